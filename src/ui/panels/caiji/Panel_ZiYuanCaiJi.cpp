@@ -96,7 +96,7 @@ void Panel_ZiYuanCaiJi::AddMessage(const std::string& text) {
 void Panel_ZiYuanCaiJi::LoadCurrCaiJiHeroMsg() {
     // Nobody: the outline of whoever could learn it.
     const Hero_save& shown = currHObj_caiji ? *currHObj_caiji : *HeroManager::GetHeroSaveZhuJue();
-    img_heroFace->SetPicture(Str("Hero_Face/", shown.HImg_face));
+    img_heroFace->SetPicture(Str("Standing/", shown.HImg_face));
     img_heroFace->SetTint(currHObj_caiji ? Color() : Color{0.1f, 0.1f, 0.12f, 0.45f});
     text_heroName->SetText(currHObj_caiji ? NameOf(*currHObj_caiji) : "没有人选");
     btn_caiji->GetObject().Get<Image>().SetPicture(!bol_canCaiJi    ? "look/button"

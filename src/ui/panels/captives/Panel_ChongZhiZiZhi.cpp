@@ -37,7 +37,7 @@ void Panel_ChongZhiZiZhi::Show() {
     const int broths = GoodsManager::GetCaiLiaoCount(HeroManager::kYinHunTang, Stack::Largest);
     text_count->SetText(Str(Tinted(broths > 0 ? "blue" : "red", broths)));
     tran_back->SetActive(!hObj);
-    tran_heroshow->SetPicture(hObj ? "Hero_Face/" + hObj->HImg_face : "");
+    tran_heroshow->SetPicture(hObj ? "Standing/" + hObj->HImg_face : "");
     text_showZiZhi->SetText(hObj ? Str("当前随从：", HeroManager::GetHeroShowName(*hObj, true), "\n当前血脉：",
                                        Tinted("#6F00D2", hObj->HXueMai))
                                  : "还没选择随从");

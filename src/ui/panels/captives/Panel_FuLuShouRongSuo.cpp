@@ -197,7 +197,7 @@ void Panel_FuLuShouRongSuo::LoadFuLuList() {
         cell.Child("Image_fulu").SetActive(bool(captive));
         if (!captive) return;
         cell.SetName(captive->HName);
-        cell.Get<Image>("Image_fulu/Image_hero").SetPicture("Hero_Face/" + captive->HImg_face);
+        cell.Get<Image>("Image_fulu/Image_hero").SetPicture("Standing/" + captive->HImg_face);
         cell.Get<Label>("Image_fulu/comText")
             .SetText(Str(HeroManager::GetHeroShowName(*captive, true), " [",
                          MyTool::GetZhiYeShow(captive->HZhiYe, true), "]"));

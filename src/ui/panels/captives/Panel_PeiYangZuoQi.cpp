@@ -46,7 +46,7 @@ void Panel_PeiYangZuoQi::LoadPeiYangZuoQi() {
 void Panel_PeiYangZuoQi::Show() {
     const auto beast = HeroManager::GetPeiYangYeShou();
     text_hint->SetActive(!beast);
-    img_hero->SetPicture(beast ? "Hero_Face/" + beast->HImg_face : "");
+    img_hero->SetPicture(beast ? "Standing/" + beast->HImg_face : "");
     text_heroMsg->SetText(beast ? GetYeShouMsg(*beast)
                                 : Str("还没选择野兽，选择野兽开启培养需要花费", Blue(1000), "金币"));
     slider_peiyang->GetObject().SetActive(bool(beast));

@@ -115,7 +115,7 @@ void Panel_Main_Create::LoadImgShow() {
     img_showHeroModel->GetObject().SetActive(!face.empty());
     if (face.empty()) return;
     img_heroFace->GetObject().SetActive(false);  // each new figure rises into its place
-    SetImageShow(*img_heroFace, "Hero_Face/" + face);
+    SetImageShow(*img_heroFace, "Standing/" + face);
     img_heroFace->GetObject().SetActive(true);
     MyOnClick(*img_showHeroModel, [this] { ShowPreview(); });
 }

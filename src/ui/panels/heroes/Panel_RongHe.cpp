@@ -36,7 +36,7 @@ void Panel_RongHe::ShowSides() {
 void Panel_RongHe::ShowPlace(Place& place, Place& other) {
     const auto save = place.GetHero();
     const auto hObj = save ? HeroManager::CreateHeroObjByHeroSave(save) : nullptr;
-    place.img_hero->SetPicture(hObj ? "Hero_Face/" + hObj->HImg_face : "");
+    place.img_hero->SetPicture(hObj ? "Standing/" + hObj->HImg_face : "");
     place.tran_none->SetActive(!hObj);
     place.text_msg->SetText(hObj ? Str("随从：", HeroManager::GetHeroShowName(*hObj, true), "  [", Wine(hObj->HZhiYe),
                                        "]\n类别：", Teal(hObj->HSort), "  模型：", Brown(hObj->HName_model),

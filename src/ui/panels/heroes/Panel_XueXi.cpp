@@ -90,7 +90,7 @@ void Panel_XueXi::LoadOffer() {
 
 void Panel_XueXi::LoadCurrMsg() {
     const bool isChosen = !currName.empty();
-    img_showHeroFace->SetPicture(currHeroObj ? "Hero_Face/" + currHeroObj->HImg_face : "");
+    img_showHeroFace->SetPicture(currHeroObj ? "Standing/" + currHeroObj->HImg_face : "");
     img_show->SetPicture(isChosen ? lesson.picture(currName) : "");
     text_show_skill->setCurrTextShow(isChosen ? lesson.describe(*currHeroObj, currName) : lesson.none);
     btn_xuexi->GetObject().SetActive(isChosen);

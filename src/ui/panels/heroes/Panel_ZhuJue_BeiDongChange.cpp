@@ -16,7 +16,7 @@ const Register<Panel_ZhuJue_BeiDongChange> registered;
 
 void Panel_ZhuJue_BeiDongChange::LoadQianChengChanHui() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
-    img_hero->SetPicture("Hero_Face/" + hero->HImg_face);
+    img_hero->SetPicture("Standing/" + hero->HImg_face);
     const auto known = SkillManager::JieXiSkillBeiDongStr(hero->HSkill_BeiDoneStr);
     for (size_t place = 0; const auto& slot : tran_skillList->Children()) {
         const auto skill = place < known.size() ? known[place] : nullptr;

@@ -75,7 +75,7 @@ void Panel_PaiQian::ShowTraveller(Object& cell, const PaiQianModel& sent) {
     Object& hero = cell.Child("one_heroShow_prefab");
     hero.SetLeftTop(kBegin + kWay * share, kTop);
     const auto traveller = HeroManager::GetHeroObjByHId(sent.PHId);
-    hero.Get<Image>("Image_heroFace").SetPicture("Hero_Face/" + traveller->HImg_face);
+    hero.Get<Image>("Image_heroFace").SetPicture("Standing/" + traveller->HImg_face);
     hero.Get<Label>("comText_name").SetText(HeroManager::GetHeroShowName(*traveller, true));
 }
 

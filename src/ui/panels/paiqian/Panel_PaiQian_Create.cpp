@@ -90,7 +90,7 @@ void Panel_PaiQian_Create::LoadSuiCongMsg() {
                                       ? "无"
                                       : Str(Tinted("#930093", hero->HZhuanYe), " [", Blue(hero->HZhuanYeLevel), "]");
         text_showHero->SetText(Str("当前：", HeroManager::GetHeroShowName(*hObj_curr, true), "\n专业：", trade));
-        img_hero->SetPicture("Hero_Face/" + hObj_curr->HImg_face);
+        img_hero->SetPicture("Standing/" + hObj_curr->HImg_face);
         MyOnClick(*btn_showHero, [this] {
             Open<Panel_HeroMsg>().LoadHeroMsg(hObj_curr, {{"取消", Red("取 消")}}, [this](const std::string& key) {
                 if (key == "取消") SetHero(nullptr);

@@ -22,7 +22,7 @@ void Panel_SkillOrderSet::LoadSkillOrderSet(const Ref<Hero>& hObj_) {
     text_msg->SetText(Str("当前随从：", HeroManager::GetHeroShowName(*hObj, true),
                           "\n提示：治疗和特殊类技能只会在合适的时机释放\n提示：按从上到下的顺序依次判定，"
                           "基于战斗时的气力和CD形成技能循环，最下面的可能永远座冷板凳"));
-    SetImageShow(*img_ren, "Hero_Face/" + hObj->HImg_face);
+    SetImageShow(*img_ren, "Standing/" + hObj->HImg_face);
     LoadSkillList();
     btn_close->SetHandler([this] { ClosePanel(); });
     MyOnClick(*btn_huifudefault, [this] {
