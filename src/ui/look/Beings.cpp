@@ -154,7 +154,7 @@ Clothes ClothesOf(const BeingLook& being, std::string_view key, std::string_view
 }
 
 // None for an animal, a banner, a clue. "娜迦盗贼+猎人" has the clothes of the one profession and what the other holds.
-std::optional<Person> FindPerson(std::string_view key) {
+std::optional<Person> FindPerson(std::string_view key, std::string_view stance = "") {
     const std::string_view name = PictureWords::NameOf(key);
     const std::string_view outfit = OutfitOf(name.substr(0, name.find('+'))),
                            profession = OutfitOf(name.substr(name.find('+') + 1));
@@ -177,7 +177,7 @@ std::optional<Person> FindPerson(std::string_view key) {
     if (being && !being->isClothed) return {};
     Person person;
     if (being) {
-        person = head("beings/people/" + HeadOf(*being, name, mark));
+        person = head("beings/people/" + HeadOf(*being, name, mark, FurtherOf(stance)));
         person.clothes = ClothesOf(*being, key, name.substr(0, name.find('+')), mark);
         person.skin = SkinOf(*being, mark);
         person.build = Str(being->word, name);
@@ -232,7 +232,7 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
     const MarkLook* mark = PictureWords::MarkOf(key);
     const BeingLook* being = FindBeing(name);
     Layers layers, held;
-    if (const std::optional<Person> person = FindPerson(key)) {
+    if (const std::optional<Person> person = FindPerson(key, stance)) {
         held = HeldBy(*person);
         layers = {Posture::Bent(BustOf(*person), Posture::OfPerson(looks, person->build))};
     } else if (Pictures::Exists(HeroPath(key))) return {{Pictures::Get(HeroPath(key))}};
@@ -379,7 +379,7 @@ Whole Clothed(const Person& person, const std::string& looks, Pose pose) {
 Whole WholeOf(std::string_view key, Pose pose = Pose::Stands) {
     const std::string_view stance = TakeStance(key);
     const std::string looks = LooksOf(key, stance);
-    const std::optional<Person> person = FindPerson(key);
+    const std::optional<Person> person = FindPerson(key, stance);
     const BeingLook* being = person ? nullptr : FindBeing(PictureWords::NameOf(key));
     const MarkLook* mark = PictureWords::MarkOf(key);
     Layers ground;
@@ -436,21 +436,23 @@ Layers Sitting(std::string_view key) { return Together(WholeOf(key, Pose::Sits))
 
 constexpr int kPackWidth = 2 * kWholeWidth;
 
-// Who is behind is smaller, and each holds himself in another way: "3/野兽503".
+// Who is behind is smaller, and each holds himself in another way: "3/野兽503". Weapons and the heads of beasts are on
+// the outside, where nobody hides them.
 Layers Pack(std::string_view path) {
     struct Member {
         std::string_view stance;
         float middle, size, foot;
-        bool isTurned;
     };
-    static constexpr Member kTwo[] = {{"~1", 0.29f, 0.82f, 0.93f, true}, {"", 0.7f, 1, 1, false}};
-    static constexpr Member kThree[] = {
-        {"~1", 0.22f, 0.8f, 0.9f, true}, {"~2", 0.79f, 0.74f, 0.88f, false}, {"", 0.5f, 0.94f, 1, false}};
+    static constexpr Member kTwo[] = {{"~1", 0.29f, 0.82f, 0.93f}, {"", 0.7f, 1, 1}};
+    static constexpr Member kThree[] = {{"~1", 0.22f, 0.8f, 0.9f}, {"~2", 0.79f, 0.74f, 0.88f}, {"", 0.5f, 0.94f, 1}};
     const std::span<const Member> members = TakeUntil('/', path) == "2" ? std::span<const Member>(kTwo) : kThree;
+    const BeingLook* being = FindBeing(PictureWords::NameOf(path));
+    const bool isBeast = being && IsAnimal(*being);
     Layers layers;
-    for (const auto& [stance, middle, size, foot, isTurned] : members) {
+    for (const auto& [stance, middle, size, foot] : members) {
         Layers figure = Standing(Str(path, stance));
-        if (isTurned) figure = {Posture::Mirrored(std::move(figure))};
+        const bool turnsLeft = Posture::IsLeftHanded(LooksOf(path, stance)) != isBeast;
+        if (turnsLeft != (middle < 0.5f)) figure = {Posture::Mirrored(std::move(figure))};
         const float width = size * kWholeWidth / kPackWidth;
         layers.push_back({std::make_shared<Picture>(Picture::FromLayers(kWholeWidth, kWholeHeight, std::move(figure))),
                           {},
