@@ -1,6 +1,6 @@
 // How each people builds: walls, roofs, windows, doors, and what stands on a roof. Houses and whole towns are put together
 // from these. A roof's eaves lie on y; `wide` goes from one end of the eaves to the other.
-const { box, disc, oval, shape, line, placed, mix, darker, lighter, down } = require("../svg.js");
+const { box, disc, shape, line, placed, darker, lighter, down } = require("../svg.js");
 const { points } = require("./plants.js");
 const build = require("./build.js");
 const { WOOD, BEAM, INK, PLASTER, GOLD, solid, poly, bar, lines, glow, arch } = build;

@@ -278,10 +278,12 @@ const petals = isGrand =>
 // As one paints it on drums
 const zigzag = isGrand =>
   (isGrand ? [0.6, 0.44, 0.28] : [0.6, 0.36]).map((reach, i) =>
-    shape(
-      way(Array.from({ length: 36 }, (_, k) => at(reach - (k % 2) * 0.12, (k / 36) * TURN))),
-      { fill: i % 2 ? "#fff0d0" : "#c87c5c", edge: JOINT, thick: 2.5, alpha: 0.6 },
-    ),
+    shape(way(Array.from({ length: 36 }, (_, k) => at(reach - (k % 2) * 0.12, (k / 36) * TURN))), {
+      fill: i % 2 ? "#fff0d0" : "#c87c5c",
+      edge: JOINT,
+      thick: 2.5,
+      alpha: 0.6,
+    }),
   );
 // By the street: a rim of stones, and what it is around
 const laid = {

@@ -1,5 +1,5 @@
 // What else people live in: huts, tents, trees; and the laboratory.
-const { disc, shape, line, placed, darker, lighter, down } = require("../../svg.js");
+const { disc, shape, placed, darker, lighter, down } = require("../../svg.js");
 const { points, ring } = require("../plants.js");
 const {
   WOOD,

@@ -1,6 +1,6 @@
 // What lies on a people's floors, 1240 × 260, and what hangs from its ceilings, 380 × 380. "rug" and "lamp" belong to
 // whoever has none of his own.
-const { box, disc, oval, shape, line, placed, darker, lighter, down } = require("../../svg.js");
+const { disc, oval, shape, line, placed, darker, lighter, down } = require("../../svg.js");
 const { points } = require("../plants.js");
 const { INK, GOLD, solid, poly, bar, lines, glow, blot } = require("../build.js");
 
@@ -48,17 +48,22 @@ const skin = (tone, spots) => [
   spots,
 ];
 const stripes = lines(
-  [-260, -170, -80, 80, 170, 260].map(x => `M${x} -62Q${n(x * 0.86)} -30 ${n(x * 0.96)} -8M${x} 70Q${n(x * 0.86)} 44 ${n(x * 0.96)} 24`),
+  [-260, -170, -80, 80, 170, 260].map(
+    x => `M${x} -62Q${n(x * 0.86)} -30 ${n(x * 0.96)} -8M${x} 70Q${n(x * 0.86)} 44 ${n(x * 0.96)} 24`,
+  ),
   "#4a2a18",
   20,
 );
 const patches = points("-300,-30 -150,34 -40,-34 120,20 250,-28 330,26 -240,30").map(([x, y], i) =>
   oval(x, y, 62 - (i % 3) * 12, 15, "#f4ead4"),
 );
-const sewn = shape("M-290 0l40 -16l40 16l40 -16l40 16l40 -16l40 16l40 -16l40 16l40 -16l40 16l40 -16l40 16l40 -16l40 16", {
-  edge: "#d8503c",
-  thick: 12,
-});
+const sewn = shape(
+  "M-290 0l40 -16l40 16l40 -16l40 16l40 -16l40 16l40 -16l40 16l40 -16l40 16l40 -16l40 16l40 -16l40 16",
+  {
+    edge: "#d8503c",
+    thick: 12,
+  },
+);
 
 // Mats side by side, wider in front
 const mats = (tone, edge) => [
@@ -67,7 +72,12 @@ const mats = (tone, edge) => [
     const at = (u, y) => n((i + u) * (350 + y * 0.34));
     return [
       shape(`M${at(-0.5, -94)} -94H${at(0.5, -94)}L${at(0.5, 94)} 94H${at(-0.5, 94)}Z`, solid(tone, 6)),
-      lines([-66, -40, -12, 18, 50].map(y => `M${at(-0.42, y)} ${y}H${at(0.42, y)}`), darker(tone, 0.3), 4, 0.4),
+      lines(
+        [-66, -40, -12, 18, 50].map(y => `M${at(-0.42, y)} ${y}H${at(0.42, y)}`),
+        darker(tone, 0.3),
+        4,
+        0.4,
+      ),
       [-0.47, 0.47].map(u => line(at(u, -92), -92, at(u, 92), 92, edge, 17)),
     ];
   }),
@@ -92,7 +102,15 @@ const rugs = {
 // --- Lamps: what shines is on 0, -84 ---
 const hung = [glow(0, -84, 170, "#ffc860", 0.4), line(0, -240, 0, -150, INK, 8)];
 const flame = (x, y, size = 1) =>
-  placed(x, y, [shape("M-15 0Q-24 -26 0 -52Q24 -26 15 0Z", solid("#f0782c", 4)), shape("M-7 -2Q-10 -16 0 -28Q10 -16 7 -2Z", "#fff0a0")], size);
+  placed(
+    x,
+    y,
+    [
+      shape("M-15 0Q-24 -26 0 -52Q24 -26 15 0Z", solid("#f0782c", 4)),
+      shape("M-7 -2Q-10 -16 0 -28Q10 -16 7 -2Z", "#fff0a0"),
+    ],
+    size,
+  );
 const lantern = [
   glow(0, -84, 170, "#ffc860", 0.4),
   line(0, -240, 0, -160, INK, 8),
@@ -103,7 +121,11 @@ const lantern = [
 ];
 const paper = [
   hung,
-  shape("M-34 -142Q-84 -84 -34 -26H34Q84 -84 34 -142Z", { fill: down("#ff8a5c", ["#ffd08a", 50], "#e8542c"), edge: INK, thick: 9 }),
+  shape("M-34 -142Q-84 -84 -34 -26H34Q84 -84 34 -142Z", {
+    fill: down("#ff8a5c", ["#ffd08a", 50], "#e8542c"),
+    edge: INK,
+    thick: 9,
+  }),
   lines(["M-52 -116H52M-60 -84H60M-52 -52H52"], "#8a2c1c", 5, 0.6),
   bar(-38, -154, 76, 16, "#4a2c1c", 4, 6),
   bar(-38, -32, 76, 14, "#4a2c1c", 4, 6),
@@ -120,7 +142,10 @@ const ring = [
   lines(["M0 -170L-96 -76M0 -170L96 -76"], INK, 8),
   oval(0, -66, 100, 24, { edge: INK, thick: 28 }),
   oval(0, -66, 100, 24, { edge: "#8a8c98", thick: 14 }),
-  [-92, -34, 34, 92].map((x, i) => [bar(x - 11, i % 3 ? -78 : -100, 22, 38, "#f6ecd0", 4, 5), flame(x, i % 3 ? -80 : -102, 0.8)]),
+  [-92, -34, 34, 92].map((x, i) => [
+    bar(x - 11, i % 3 ? -78 : -100, 22, 38, "#f6ecd0", 4, 5),
+    flame(x, i % 3 ? -80 : -102, 0.8),
+  ]),
 ];
 const bowl = [
   hung,
@@ -129,7 +154,12 @@ const bowl = [
   flame(26, -86, 1.1),
   flame(0, -86, 1.6),
   shape("M-88 -92H88Q76 -22 0 -20Q-76 -22 -88 -92Z", solid("#7a5440", 9)),
-  [-1, 1].map(side => shape(`M${side * 74} -84Q${side * 124} -92 ${side * 116} -146Q${side * 92} -116 ${side * 60} -104Z`, solid("#f0e4c8", 7))),
+  [-1, 1].map(side =>
+    shape(
+      `M${side * 74} -84Q${side * 124} -92 ${side * 116} -146Q${side * 92} -116 ${side * 60} -104Z`,
+      solid("#f0e4c8", 7),
+    ),
+  ),
 ];
 const bulb = [
   hung,
@@ -147,7 +177,9 @@ const candles = [
 const pierced = [
   hung,
   poly(points("0,-160 62,-84 0,-8 -62,-84"), "#d8983c", 9),
-  points("0,-116 -26,-84 26,-84 0,-52").map(([x, y], i) => diamond(x, y, 13, 16, ["#fff0a0", "#6cd0c8", "#6cd0c8", "#ff9a6c"][i])),
+  points("0,-116 -26,-84 26,-84 0,-52").map(([x, y], i) =>
+    diamond(x, y, 13, 16, ["#fff0a0", "#6cd0c8", "#6cd0c8", "#ff9a6c"][i]),
+  ),
   disc(0, 2, 11, solid(GOLD, 6)),
 ];
 const lamps = {
