@@ -28,6 +28,11 @@ const shoe = (x, y) => [
   ["dark", "M262 168C300 118 440 118 458 156C440 204 320 224 262 168Z", 10], ["cream", "M20 322H484V384H56C30 380 18 350 20 322Z"],
 ].map(([tone, way, ink]) => [tone, changed(way, (u, v) => [u + x, v + y]), ink]);
 
+const lyingCoin = (x, y) => [
+  ["own", `M${x - 150} ${y}V${y + 46}A150 56 0 0 0 ${x + 150} ${y + 46}V${y}Z`],
+  ["light", `M${x - 150} ${y}A150 56 0 0 1 ${x + 150} ${y}A150 56 0 0 1 ${x - 150} ${y}Z`],
+];
+
 // --- What a sign is set on ---
 
 const drawings = {
@@ -451,6 +456,12 @@ const drawings = {
     places: [[256, 250, 230]], material: "gold",
     parts: [["own", even("M256 24L190 74L94 64C70 130 60 190 60 250C70 370 160 450 256 492")],
       ["deep", even("M256 78L204 114L122 108C104 160 98 200 98 250C106 344 176 410 256 444")]],
+  },
+  money: {
+    parts: [
+      ...[380, 320, 260, 200].flatMap((y, i) => lyingCoin(180 + i % 2 * 16, y)),
+      ["own", disc(360, 350, 144)], ["light", disc(360, 350, 108), 10], ["deep", star(360, 350, 72), 8],
+    ],
   },
   coin: {
     places: [[256, 250, 250]], material: "deep",
