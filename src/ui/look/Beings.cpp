@@ -38,6 +38,10 @@ std::string_view OutfitOf(std::string_view name) {
     return {};
 }
 
+// "娜迦盗贼+猎人" has the clothes of the one profession and what the other holds.
+std::string_view WornBy(std::string_view name) { return OutfitOf(name.substr(0, name.find('+'))); }
+std::string_view HeldAs(std::string_view name) { return OutfitOf(name.substr(name.find('+') + 1)); }
+
 // Null for people of the towns: "兽人女/断牙".
 const BeingLook* FindBeing(std::string_view name) {
     return name.find('/') == name.npos ? PictureWords::FindBeing(name) : nullptr;
@@ -141,54 +145,55 @@ std::string LooksOf(std::string_view key, std::string_view stance) {
     if (!being) return std::string(key);
     const MarkLook* mark = PictureWords::MarkOf(key);
     const std::string_view number = mark && mark->number != PictureWords::kUnmarked ? mark->number : "";
-    return Str(being->word, being->isClothed ? OutfitOf(name.substr(name.find('+') + 1)) : "", number, stance);
+    return Str(being->word, being->isClothed ? HeldAs(name) : "", number, stance);
 }
 
 // In a town nobody wears armour at work.
 Clothes ClothesOf(const BeingLook& being, std::string_view key, std::string_view name, const MarkLook* mark) {
     if (LivesInATown(key)) return Townsfolk::Coat(key);
-    if (const std::string_view outfit = OutfitOf(name); !outfit.empty()) return {std::string(outfit)};
+    if (const std::string_view outfit = WornBy(name); !outfit.empty()) return {std::string(outfit)};
     if (!being.body.empty()) return {};
     const std::string_view cloth = HasCoat(mark) ? mark->coat.substr(0, 7) : being.ground;
     return {Str("布衣", NumberOf(name, mark) % kPlainClothes), Lighter(ColorOf(cloth))};
 }
 
-// None for an animal, a banner, a clue. "娜迦盗贼+猎人" has the clothes of the one profession and what the other holds.
-std::optional<Person> FindPerson(std::string_view key, std::string_view stance = "") {
+Person WithHead(const std::string& path, const MarkLook* mark) {
+    const auto half = [&](std::string_view which) { return Layers{{Pictures::Get(Str(path, which), CoatOf(mark))}}; };
+    return {.behind = half("-后"), .before = half("-前")};
+}
+Person PersonOf(const BeingLook& being, std::string_view key, std::string_view stance, std::string_view name,
+                const MarkLook* mark) {
+    Person person = WithHead("beings/people/" + HeadOf(being, name, mark, FurtherOf(stance)), mark);
+    person.clothes = ClothesOf(being, key, name, mark);
+    person.skin = SkinOf(being, mark);
+    person.build = Str(being.word, name);
+    if (!IsHeld(mark)) person.profession = HeldAs(name);
+    if (LivesInATown(key)) return person;
+    person.weapon = being.weapon;
+    if (being.body.empty()) return person;
+    person.body = being.body;
+    person.hand = {being.handX, being.handY};
+    person.shoulder = {being.shoulderX, being.shoulderY};
+    return person;
+}
+
+// None for an animal, a banner, a clue
+std::optional<Person> FindPerson(std::string_view key, std::string_view stance) {
     const std::string_view name = PictureWords::NameOf(key);
-    const std::string_view outfit = OutfitOf(name.substr(0, name.find('+'))),
-                           profession = OutfitOf(name.substr(name.find('+') + 1));
-    const MarkLook* mark = PictureWords::MarkOf(key);
-    const BeingLook* being = FindBeing(name);
-    const auto head = [&](const std::string& path) {
-        const auto half = [&](std::string_view which) {
-            return Layers{{Pictures::Get(Str(path, which), CoatOf(mark))}};
-        };
-        return Person{.behind = half("-后"), .before = half("-前"), .build = std::string(name)};
-    };
     if (Pictures::Exists(HeroPath(key))) return {};
     if (Pictures::Exists(HeroPath(key) + "-前")) {
-        Person person = head(HeroPath(key));
-        person.clothes = {std::string(outfit)};
-        person.profession = profession;
+        Person person = WithHead(HeroPath(key), nullptr);
+        person.clothes = {std::string(WornBy(name))};
+        person.profession = HeldAs(name);
+        person.build = name;
         return person;
     }
     if (const auto own = GuYongBingCatalogue::ReadFace(key)) return Townsfolk::ForHire(key, *own, OutfitOf(own->model));
+    const MarkLook* mark = PictureWords::MarkOf(key);
+    const BeingLook* being = FindBeing(name);
     if (being && !being->isClothed) return {};
-    Person person;
-    if (being) {
-        person = head("beings/people/" + HeadOf(*being, name, mark, FurtherOf(stance)));
-        person.clothes = ClothesOf(*being, key, name.substr(0, name.find('+')), mark);
-        person.skin = SkinOf(*being, mark);
-        person.build = Str(being->word, name);
-        if (!IsHeld(mark)) person.profession = profession;
-        if (!LivesInATown(key)) person.weapon = being->weapon;
-        if (!LivesInATown(key) && !being->body.empty()) {
-            person.body = being->body;
-            person.hand = {being->handX, being->handY};
-            person.shoulder = {being->shoulderX, being->shoulderY};
-        }
-    } else person = Townsfolk::Meet(key.substr(0, key.size() - (mark ? mark->number.size() : 0)), TradeOf(name));
+    const std::string_view own = key.substr(0, key.size() - (mark ? mark->number.size() : 0));
+    Person person = being ? PersonOf(*being, key, stance, name, mark) : Townsfolk::Meet(own, TradeOf(name));
     if (person.profession.empty()) person.thing = BelongingOf(being ? name : TradeOf(name), mark);
     if (IsOnHead(mark)) person.before.push_back(Headgear(being ? *being : BeingLook{}, *mark));
     return person;
@@ -227,34 +232,42 @@ Layers HeldBy(const Person& person) {
     return InHand(*person.thing, person.skin);
 }
 
-Layers FigureOf(std::string_view key, std::string_view stance, const std::string& looks, bool hasScenery) {
+// Whoever has no clothes, beside what he has with him
+Layers Bare(const BeingLook& being, std::string_view key, std::string_view stance, bool hasScenery) {
     const std::string_view name = PictureWords::NameOf(key);
     const MarkLook* mark = PictureWords::MarkOf(key);
-    const BeingLook* being = FindBeing(name);
-    Layers layers, held;
-    if (const std::optional<Person> person = FindPerson(key, stance)) {
-        held = HeldBy(*person);
-        layers = {Posture::Bent(BustOf(*person), Posture::OfPerson(looks, person->build))};
-    } else if (Pictures::Exists(HeroPath(key))) return {{Pictures::Get(HeroPath(key))}};
-    else {
-        const bool isOnBody = IsOnBody(*being, mark, !hasScenery);
-        const bool isWhole = !hasScenery && IsAnimal(*being);  // which has its things
-        if (const MarkLook* thing = BelongingOf(name, mark); thing && !isWhole) {
-            held = InHand(*thing, SkinOf(*being, mark));
-            if (being->handX == 0 || being->body.empty()) held.pop_back();
-        }
-        layers = {
-            {Pictures::Get("beings/being/" + HeadOf(*being, name, mark, FurtherOf(stance), isOnBody), CoatOf(mark))}};
-        if (IsOnHead(mark)) layers.push_back(Headgear(*being, *mark));
-        layers = {Posture::Bent(std::move(layers), Posture::OfBeing(looks, *being, held.empty() && !isOnBody))};
-        if (!held.empty()) layers[0].area = {0, 0.1f, 0.9f, 0.9f};  // its mouth stays free
-        constexpr Vec2 kThing = {0.82f, 0.86f};
-        const bool hasClaws = being->body.empty() && being->handX > 0;
-        const Vec2 off = hasClaws ? (Vec2{being->handX, being->handY} - kThing) * 0.9f : Vec2{0.1f, 0};
-        for (Picture::Layer& each : held) each.area = {off.x, off.y + 0.1f + (hasClaws ? 0 : each.area.y), 0.9f, 0.9f};
-        if (hasClaws) std::swap(layers, held);  // which close over it
-    }
+    const bool isOnBody = IsOnBody(being, mark, !hasScenery);
+    const MarkLook* thing = BelongingOf(name, mark);
+    const std::string head = HeadOf(being, name, mark, FurtherOf(stance), isOnBody);
+    Layers layers = {{Pictures::Get("beings/being/" + head, CoatOf(mark))}};
+    if (IsOnHead(mark)) layers.push_back(Headgear(being, *mark));
+    const bool isAlone = !thing || (!hasScenery && IsAnimal(being));  // or his body has it
+    layers = {Posture::Bent(std::move(layers), Posture::OfBeing(LooksOf(key, stance), being, isAlone && !isOnBody))};
+    if (isAlone) return layers;
+
+    constexpr Vec2 kThing = {0.82f, 0.86f};
+    constexpr float kSize = 0.9f;  // its mouth stays free
+    const bool hasClaws = being.body.empty() && being.handX > 0;
+    Layers held = InHand(*thing, SkinOf(being, mark));
+    if (being.handX == 0 || hasClaws) held.pop_back();
+    const Vec2 off = hasClaws ? (Vec2{being.handX, being.handY} - kThing) * kSize : Vec2{1 - kSize, 0};
+    for (Picture::Layer& each : held)
+        each.area = {off.x, off.y + 1 - kSize + (hasClaws ? 0 : each.area.y), kSize, kSize};
+    layers[0].area = {0, 1 - kSize, kSize, kSize};
+    if (hasClaws) std::swap(layers, held);  // which close over it
     std::ranges::move(held, std::back_inserter(layers));
+    return layers;
+}
+
+Layers FigureOf(std::string_view key, std::string_view stance, const std::string& looks, bool hasScenery) {
+    const MarkLook* mark = PictureWords::MarkOf(key);
+    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
+    Layers layers;
+    if (const std::optional<Person> person = FindPerson(key, stance)) {
+        layers = {Posture::Bent(BustOf(*person), Posture::OfPerson(looks, person->build))};
+        std::ranges::move(HeldBy(*person), std::back_inserter(layers));
+    } else if (Pictures::Exists(HeroPath(key))) return {{Pictures::Get(HeroPath(key))}};
+    else layers = Bare(*being, key, stance, hasScenery);
     if (!mark || mark->picture.empty() || IsHeld(mark) || (!IsOnHead(mark) && !hasScenery)) return layers;
 
     if (being && IsAnimal(*being) && !IsOnHead(mark) && !IsBehind(mark)) {
