@@ -30,8 +30,6 @@
 
 namespace {
 
-constexpr float kHangs = -7;  // degrees, of the heads after a defeat
-
 void SetColumns(Object& content, int most) {
     const int count = int(content.Children().size()), rows = (count + most - 1) / most;
     Box box = content.GetBox();
@@ -42,22 +40,22 @@ void SetColumns(Object& content, int most) {
 constexpr float kHigh = 420, kHighWhole = 634;  // cells of heads, and of whole figures
 
 struct Lines {
-    int columns = 5;
-    float scale = 1;
+    int columns;
+    float scale;
 };
 
-// The company stands in as many columns as let it be largest.
-Lines Arranged(int count, float high, Vec2 room) {
+// The company stands in as many columns as let it be largest, or in all of them at the least size.
+Lines Arranged(int count, float high, Vec2 room, float least) {
     constexpr float kWide = 354, kBetween = 14, kAbove = 90, kLargest = 2.2f;
     constexpr float kInARow = 0.85f;  // they rather stand side by side, though a little smaller
     constexpr int kColumns = 5, kRows = 2;
-    Lines lines;
+    Lines lines = {kColumns, least};
     for (int each = 1; each <= kColumns; ++each) {
         const int rows = (count + each - 1) / each;
         const float fits =
             std::min(room.x / (kWide * float(each)), room.y / ((high + kBetween) * float(rows) + kAbove));
         const bool isFull = (each - 1) * rows < count;  // it takes all these columns
-        if (fits <= std::max(1.f, kInARow * lines.scale) || !isFull || (rows > kRows && each < kColumns)) continue;
+        if (fits <= std::max(least, kInARow * lines.scale) || !isFull || (rows > kRows && each < kColumns)) continue;
         lines = {each, std::min(fits, kLargest)};
     }
     return lines;
@@ -94,71 +92,69 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
                             Blue(bol_isEnd ? run->TTime_tot : run->TTime_once), " 秒");
     text += run->TJieSuanMsg;
     int jingYan = 0, sold = 0;
-    Guard("加载英雄经验", [&] { jingYan = LoadJingYan(); });
+    for (const auto& hObj : run->THeroList_wo) jingYan += JingYanOf(*hObj);
     Guard("加载战利品", [&] { sold = LoadZhanLiPin(); });
     if (jingYan > 0) text += Str("\n", Olive("一共获得 ", Blue(jingYan), " 经验"));
     if (sold > 0) text += Str("\n", Green("通过自动贩卖获得了 ", Blue(sold), " 金币"));
     text_msg->setCurrTextShow(text);
 
-    LoadDuiWu();
+    Guard("加载英雄经验", [this] { LoadDuiWu(); });
     ShowAt(Stage::HasMotion() ? 0 : kLasts);
 }
 
-// Also where nobody has learnt anything they stand there. Whole figures are shown where all have room; what else has
-// more rows than two is scrolled through.
+int Panel_fireJieSuan::JingYanOf(const Hero& hObj) const {
+    const auto* earned = run->TDicList_HeroJingYan.Find(hObj.HId);
+    return !earned ? 0 : bol_isEnd ? (*earned)->HJingYan_all : (*earned)->HJingYan_single;
+}
+
+// Who has learnt something; where nobody has, all stand there. Whole figures are shown where they have room; what else
+// has more rows than two is scrolled through.
 void Panel_fireJieSuan::LoadDuiWu() {
-    constexpr float kTwoRows = 960;
+    constexpr float kTwoRows = 960, kLeast = 0.85f;  // smaller ones can't be read
+    members.clear();
     XiaoHuiAllChildObj_fromPool(*tran_duiwu);
-    std::vector<const Hero*> company;
-    for (const Member& member : members) company.push_back(member.hero);
-    if (members.empty())
-        for (const auto& fighter : run->THeroList_wo) {
-            LoadFigure(CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_duiwu), *fighter, false);
-            company.push_back(&*fighter);
-        }
-    Object& content = members.empty() ? *tran_duiwu : *tran_content_budui;
+    XiaoHuiAllChildObj_fromPool(*tran_content_budui);
+    std::vector<Ref<Hero>> company;
+    for (const auto& hObj : run->THeroList_wo)
+        if (JingYanOf(*hObj) > 0) company.push_back(hObj);
+    const bool hasLearnt = !company.empty();
+    if (!hasLearnt) company.assign(run->THeroList_wo.begin(), run->THeroList_wo.end());
+
     const Vec2 room = tran_duiwu->Parent()->Size();
-    Lines lines = Arranged(int(company.size()), kHighWhole, room);
-    const bool isWhole = lines.scale > 1;
-    if (!isWhole) lines = Arranged(int(company.size()), kHigh, room);
+    Lines lines = Arranged(int(company.size()), kHighWhole, room, kLeast);
+    const bool isWhole = lines.scale > kLeast;
+    if (!isWhole) lines = Arranged(int(company.size()), kHigh, room, 1);
+    Object& content = hasLearnt ? *tran_content_budui : *tran_duiwu;
+    for (const auto& hObj : company) {
+        Object& cell = isWhole ? CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_whole_prefab", content)
+                               : CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", content);
+        isWhole ? LoadWhole(cell, *hObj) : LoadHead(cell, *hObj);
+        LoadFigure(cell, *hObj, hasLearnt);
+        if (hasLearnt) LoadDuiYuan(cell, hObj);
+    }
     SetColumns(content, lines.columns);
-    (members.empty() ? tran_duiwu : tran_budui)->SetScale(lines.scale);
+    (hasLearnt ? tran_budui : tran_duiwu)->SetScale(lines.scale);
     Object& view = *tran_content_budui->Parent();
     Box box = view.GetBox();
     box.maxHeight = isWhole ? room.y : kTwoRows;
     view.SetBox(box);
-    for (size_t i = 0; i < company.size(); ++i) LoadStance(*content.Children()[i], *company[i], isWhole);
 }
 
 // What they have been through: winners raise their arms, who has lost sits on the ground, who fell lies there.
-void Panel_fireJieSuan::LoadStance(Object& cell, const Hero& hObj, bool isWhole) {
-    constexpr Box kMedal = {.top = 0, .width = 300, .height = 300}, kFace = {.top = -4, .width = 300, .height = 300},
-                  kGround = {.top = 420, .width = 320, .height = 90};
+void Panel_fireJieSuan::LoadWhole(Object& cell, const Hero& hObj) {
     constexpr float kFoot = 500, kCheering = 1.25f;  // so much higher are pictures with arms above heads
-    const bool isSiWang = hObj.HIsSiWang == 1, hasWon = run->TResult == TanSuo::胜利;
-    const auto change = [](Object& part, auto to) {
-        Box box = part.GetBox();
-        to(box);
-        part.SetBox(box);
-    };
-    change(cell, [&](Box& box) { box.height = isWhole ? kHighWhole : kHigh; });
-    change(cell.Child("Image_dengji"), [&](Box& box) {
-        box.left = isWhole ? -20 : 6;
-        box.top = isWhole ? 436 : 14;
-    });
-    change(cell.Child("Image_jiantou"), [&](Box& box) { box.right = isWhole ? 230 : 0; });
-    for (const char* part : {"Image_toubu", "Image_huan"}) cell.Child(part).SetBox(isWhole ? kGround : kMedal);
-    cell.Child("Image_siwang").SetActive(isSiWang && !isWhole);
+    const bool isSiWang = hObj.HIsSiWang == 1, cheers = run->TResult == TanSuo::胜利 && !isSiWang;
     auto& figure = cell.Get<Image>("Image_heroFace");
-    if (isWhole) {
-        const std::string_view stance = hasWon ? "Cheering/" : "Sitting/";
-        SetImageShow(figure, isSiWang ? one_hero_prefab::BodyOf(hObj) : Str(stance, hObj.HImg_face));
-        one_hero_prefab::PutOnGround(figure, kFoot, hasWon && !isSiWang ? kCheering * kFoot : kFoot, isSiWang);
-    } else {
-        SetImageShow(figure, "Hero_Face/" + hObj.HImg_face);
-        figure.GetObject().SetBox(kFace);
-        figure.GetObject().SetRotation(hasWon ? 0 : kHangs);  // nobody looks up
-    }
+    SetImageShow(figure,
+                 isSiWang ? one_hero_prefab::BodyOf(hObj) : Str(cheers ? "Cheering/" : "Sitting/", hObj.HImg_face));
+    one_hero_prefab::PutOnGround(figure, kFoot, cheers ? kCheering * kFoot : kFoot, isSiWang);
+}
+
+void Panel_fireJieSuan::LoadHead(Object& cell, const Hero& hObj) {
+    constexpr float kHangs = -7;  // nobody looks up after a defeat
+    SetImageShow(cell.Get<Image>("Image_heroFace"), "Hero_Face/" + hObj.HImg_face);
+    cell.Child("Image_heroFace").SetRotation(run->TResult == TanSuo::胜利 ? 0 : kHangs);
+    cell.Child("Image_siwang").SetActive(hObj.HIsSiWang == 1);
 }
 
 // One after the other: the field makes room, the medal is stamped on its ribbon, the lid opens, the gains pop up, the
@@ -218,9 +214,9 @@ void Panel_fireJieSuan::LoadFigure(Object& cell, const Hero& hObj, bool hasLearn
 }
 
 // Who stands higher than before stands in the light.
-void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int earlier, int jingYan) {
+void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter) {
     const Hero& hObj = *fighter;
-    LoadFigure(cell, hObj, true);
+    const int jingYan = JingYanOf(hObj);
     cell.Get<Label>("comSlider_jingyan/comText").SetText(Str("+", jingYan, " 经验"));
 
     // At the end the roster has it already. Who fought for practice may be an entrant of long ago.
@@ -229,28 +225,13 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int 
     const auto share = [](int points, int level) {
         return std::min(100.f, 100 * float(points) / float(HeroManager::GetMaxJingYan(level)));
     };
-    const int before = hObj.HJingYan + earlier;
-    Member member{&cell, &hObj, share(before, hObj.HLevel)};
+    const int before = hObj.HJingYan + (*run->TDicList_HeroJingYan.Find(hObj.HId))->HJingYan_all - jingYan;
+    Member member{&cell, share(before, hObj.HLevel)};
     member.gained = share(before + jingYan, hObj.HLevel) - member.before;
     member.hasShengJi = save && save->HLevel > hObj.HLevel;
     if (member.hasShengJi) member.gained = 100 - member.before + share(save->HJingYan, save->HLevel);
     if (member.hasShengJi) cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", save->HLevel));
     members.push_back(member);
-}
-
-int Panel_fireJieSuan::LoadJingYan() {
-    int sum = 0;
-    XiaoHuiAllChildObj_fromPool(*tran_content_budui);
-    members.clear();
-    for (const auto& hObj : run->THeroList_wo) {
-        const auto* earned = run->TDicList_HeroJingYan.Find(hObj->HId);
-        const int jingYan = !earned ? 0 : bol_isEnd ? (*earned)->HJingYan_all : (*earned)->HJingYan_single;
-        if (jingYan < 1) continue;
-        sum += jingYan;
-        Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_content_budui);
-        LoadDuiYuan(cell, hObj, (*earned)->HJingYan_all - jingYan, jingYan);
-    }
-    return sum;
 }
 
 int Panel_fireJieSuan::LoadZhanLiPin() {

@@ -23,11 +23,12 @@ private:
 
     // --- What it comes to (JieSuanZongHe.cpp) ---
     void LoadPanel_zonghe();
-    int LoadJingYan();  // the sum
+    int JingYanOf(const Hero& fighter) const;
     void LoadDuiWu();
-    void LoadStance(Object& cell, const Hero& fighter, bool isWhole);
+    void LoadWhole(Object& cell, const Hero& fighter);
+    void LoadHead(Object& cell, const Hero& fighter);
     void LoadFigure(Object& cell, const Hero& fighter, bool hasLearnt);
-    void LoadDuiYuan(Object& cell, const Ref<Hero>& fighter, int earlier, int jingYan);
+    void LoadDuiYuan(Object& cell, const Ref<Hero>& fighter);
     int LoadZhanLiPin();  // what the goods that are not wanted have sold for
     void AddZhanLiPin(const Ref<Goods>& gObj, bool isTaken);
     void ShowAt(float seconds);  // since it was opened
@@ -50,7 +51,6 @@ private:
     float shownFor = kLasts;
     struct Member {
         Object* cell;
-        const Hero* hero;
         float before;  // percent of its level that it came with
         float gained = 0;
         bool hasShengJi = false;
