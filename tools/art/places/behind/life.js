@@ -82,6 +82,7 @@ module.exports = {
   ],
   feast: [
     strung(216, i => [
+      glow(0, 36, 62, "#ffb848", 0.6),
       line(0, 0, 0, 14, INK, 4),
       oval(0, 36, 22, 24, solid(i % 2 ? "#d8402c" : "#e8a030", 3)),
       line(0, 60, 0, 74, GOLD, 5),
