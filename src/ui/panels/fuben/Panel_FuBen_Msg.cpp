@@ -94,7 +94,7 @@ void Panel_FuBen_Msg::LoadDaMen() {
     for (const char* place : {"Image_boss1", "Image_boss2", "Image_boss3"}) {
         const bool isThere = boss != waiting.end();
         tran_damen->Child(place).SetActive(isThere);
-        if (isThere) tran_damen->Get<Image>(place).SetPicture("Hero_Face/" + (boss++)->hero->HImg_face);
+        if (isThere) tran_damen->Get<Image>(place).SetPicture("Standing/" + (boss++)->hero->HImg_face);
     }
 }
 
