@@ -90,7 +90,7 @@ void Panel_XueMaiJinHua::LoadHeroMessage() {
     std::string races;
     for (const Text& race : trial.List_XianDingZhongZu) races += (races.empty() ? "" : "、") + Tinted("#D200D2", race);
     text_btn_yibaojiacheng->SetText(Str("异宝加成 × ", Blue(GetTeShuYiBao().size())));
-    SetImageShow(*img_heroFace, "Hero_Face/" + PictureWords::PortraitOf(trial.HeroModelName));
+    SetImageShow(*img_heroFace, "Standing/" + PictureWords::PortraitOf(trial.HeroModelName));
     text_showMsg->SetText(Str("当前模型：", Tinted(MyTool::GetColorByPinZhi(4), trial.HeroModelName), "\n开战验证：",
                               refusal.empty() ? Str(Green("可以开战")) : Str(Red(refusal)), "\n拥有装备：",
                               Blue(trial.List_ZhuangBei.size()), "    随从：", Blue(trial.List_Hero.size()), " / ",

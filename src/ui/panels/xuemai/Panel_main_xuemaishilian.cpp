@@ -92,7 +92,7 @@ void Panel_main_xuemaishilian::LoadCurrModelMsg() {
         return text_showModelMsg->setCurrTextShow("还没选择模型");
     }
     const ModelJinHua& model = *HeroManager::GetModelJinHuaObjByMName(currModelName);
-    SetImageShow(*img_model, "Hero_Face/" + PictureWords::PortraitOf(currModelName));
+    SetImageShow(*img_model, "Standing/" + PictureWords::PortraitOf(currModelName));
     ShowTiSheng(*tran_zizhi, model, HeroManager::kZiZhiTiSheng);
     ShowTiSheng(*tran_shuxing, model, HeroManager::kShuXingTiSheng);
     text_showModelMsg->setCurrTextShow(
