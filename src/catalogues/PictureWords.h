@@ -27,7 +27,7 @@ struct BeingLook {
     float eyesX = 0.5f, eyesY = 0.45f, eyesReach = 0.12f;  // their middle, and how far each is from it: of the picture
     float handX = 0, handY = 0;          // of the body, or of the picture if it has none; 0: nothing to grip with
     float shoulderX = 0, shoulderY = 0;  // of the arm with that hand
-    float headX = 0.1f, headY = 0.04f, headSize = 0.8f;  // where the head lies on the body
+    float headX = 0.1f, headY = 0.04f, headSize = 0.8f;  // where the head lies on the body, or all if it has none
 };
 // What somebody brings along because his name tells of it, and what else tells monsters of one model apart.
 struct MarkLook {

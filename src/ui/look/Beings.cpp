@@ -399,8 +399,8 @@ Whole WholeOf(std::string_view key, Pose pose = Pose::Stands) {
     if (IsBelow(mark)) ground = {{Pictures::Get(Str("beings/worn/", mark->picture))}};
     // What lies on the ground or hovers over it
     if (!person && (!being || being->body.empty())) {
-        const Picture::Layer shadow = {Pictures::Get("beings/standing/影")};
-        Whole whole = {.body = {shadow, {AsOne(Outdoors(Str(key, stance))), {}, {0, 1 - kUpper, 1, kUpper}}}};
+        const Rect place = being ? HeadPlace(*being) : Rect{0, 1 - kUpper, 1, kUpper};
+        Whole whole = {.body = {{Pictures::Get("beings/standing/影")}, {AsOne(Outdoors(Str(key, stance))), {}, place}}};
         std::ranges::move(ground, std::back_inserter(whole.body));
         return whole;
     }

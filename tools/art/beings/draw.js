@@ -77,7 +77,7 @@ exports.draw = ({ add, addTable }) => {
       whole = (people ? seated : fitted)(shapes);
     if (people) writeHead("beings/people/" + name, whole, { coat });
     else write("beings/being/" + name, whole, { coat });
-    return { coat, eyes: eyesOf(whole), skin: skinOf(shapes, coat) };
+    return { coat, eyes: eyesOf(whole), skin: skinOf(shapes, coat), foot: bounds(whole).bottom / 512 };
   };
   for (const { words, heads, people } of table) {
     const drawn = heads.map((figure, i) => drawHead(words[0] + (i || ""), figure, people));
@@ -95,10 +95,11 @@ exports.draw = ({ add, addTable }) => {
     ).split(" "),
     table.flatMap(({ words: [picture, ...others], ground, people, heads, facing, body, claw, weapon }) =>
       [picture, ...others].map((word) => {
-        const { coat, skin, eyes, alike } = looks[picture];
+        const { coat, skin, eyes, foot, alike } = looks[picture];
         const row = [word, people ? 1 : 0, heads.length, facing, alike, picture, ground, body, shouldersOf(body)];
+        const place = body || people ? headOf(body) : [0, Math.round((0.98 - (foot * 2) / 3) * 1000) / 1000, 1]; // on the ground
         const arm = claw ? [...claw, 0, 0] : armOf(body);
-        return [...row, coat ?? "", coat && body ? "" : skin, ...eyes, ...arm, ...headOf(body), weapon];
+        return [...row, coat ?? "", coat && body ? "" : skin, ...eyes, ...arm, ...place, weapon];
       }),
     ),
   );
