@@ -245,12 +245,12 @@ Layers Bare(const BeingLook& being, std::string_view key, std::string_view stanc
     layers = {Posture::Bent(std::move(layers), Posture::OfBeing(LooksOf(key, stance), being, isAlone && !isOnBody))};
     if (isAlone) return layers;
 
-    constexpr Vec2 kThing = {0.82f, 0.86f};
-    constexpr float kSize = 0.9f;  // its mouth stays free
+    const Vec2 grip = {0.81f, thing->Hangs() ? 0.9f : 0.86f};  // where a claw has a thing
+    constexpr float kSize = 0.9f;                               // its mouth stays free
     const bool hasClaws = being.body.empty() && being.handX > 0;
     Layers held = InHand(*thing, SkinOf(being, mark));
     if (being.handX == 0 || hasClaws) held.pop_back();
-    const Vec2 off = hasClaws ? (Vec2{being.handX, being.handY} - kThing) * kSize : Vec2{1 - kSize, 0};
+    const Vec2 off = hasClaws ? (Vec2{being.handX, being.handY} - grip) * kSize : Vec2{1 - kSize, 0};
     for (Picture::Layer& each : held)
         each.area = {off.x, off.y + 1 - kSize + (hasClaws ? 0 : each.area.y), kSize, kSize};
     layers[0].area = {0, 1 - kSize, kSize, kSize};
