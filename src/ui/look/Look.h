@@ -58,7 +58,7 @@ size_t FirstColumn(const QuYu& region);
 Vec2 ShoulderOf(std::string_view key);
 
 // Of what a people has in its streets, some things need a column of their own. One of them, or a tree, stands on a
-// town's square opposite to what the town is called after: "yard/fountain".
+// town's square opposite to what the town is called after: "places/yard/fountain".
 bool IsLarge(const std::string& thing);
 std::string BesideParty(const QuYu& region);
 

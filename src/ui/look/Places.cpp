@@ -168,7 +168,7 @@ Layers Square(std::string_view name) {
     const std::string around = look.PlaceFor(region ? std::string_view(region->QZhenYing) : "", town > 0);
     Layers layers;
     const auto put = [&](const std::string& picture, float middle, float foot, std::string_view tint) {
-        const auto drawing = Pictures::Get("places/" + picture);
+        const auto drawing = Pictures::Get(picture);
         const float width = float(drawing->Width()) * 2, height = float(drawing->Height()) * 2;
         layers.push_back({drawing,
                           ColorOf(tint),
@@ -180,12 +180,12 @@ Layers Square(std::string_view name) {
         constexpr float kAside = 727, kFoot = 2206;
         const bool hasBoard = !region->QMapLianJie.empty();
         const float side = region->QOrder % 2 && !hasBoard ? -kAside : kAside;
-        put(Str(town == 2 ? "square/city_" : "square/", PictureWords::streets.Find(around)->street), kMiddle, 2312,
-            look.squareTint);
+        put(Str(town == 2 ? "places/square/city_" : "places/square/", PictureWords::streets.Find(around)->street),
+            kMiddle, 2312, look.squareTint);
         if (!hasBoard) put(Look::BesideParty(*region), kMiddle - side, kFoot, look.light);
-        put(Str("square/", name), kMiddle + side, kFoot, look.light);
+        put(Str("places/square/", name), kMiddle + side, kFoot, look.light);
     }
-    put("edge/" + around, kMiddle, kSquareTop + kSquareHeight, look.light);
+    put("places/edge/" + around, kMiddle, kSquareTop + kSquareHeight, look.light);
     return layers;
 }
 
@@ -391,23 +391,26 @@ constexpr Folder kFolders[] = {
     {"ground", Ground, int(kGroundWidth / 2), int(kGroundHeight / 2)},
 };
 
+// Among all regions
+size_t PlaceOf(const QuYu& region) {
+    const RegionRow* row = tables::regions.Find(region.QName);
+    return row ? size_t(row - tables::regions.Rows().data()) : 0;
+}
+
 }  // namespace
 
 std::span<const Folder> Look::Places() { return kFolders; }
 
-size_t Look::FirstColumn(const QuYu& region) {
-    const RegionRow* row = tables::regions.Find(region.QName);
-    return row ? size_t(row - tables::regions.Rows().data()) % kColumns : 0;
-}
+size_t Look::FirstColumn(const QuYu& region) { return PlaceOf(region) % kColumns; }
 
 std::string Look::BesideParty(const QuYu& region) {
     const LandscapeLook* land = PictureWords::landscapes.Find(region.QMapName);
     const std::string people(land->BuildersFor(region.QZhenYing));
-    std::vector<std::string> found = {"square/tree_" + people};
+    std::vector<std::string> found = {"places/square/tree_" + people};
     for (std::string_view things = PictureWords::streets.Find(people)->things; !things.empty();)
-        if (const std::string thing = Str("yard/", TakeUntil(',', things)); IsLarge("places/" + thing))
+        if (const std::string thing = Str("places/yard/", TakeUntil(',', things)); IsLarge(thing))
             found.push_back(thing);
-    return found[size_t(tables::regions.Find(region.QName) - tables::regions.Rows().data()) % found.size()];
+    return found[PlaceOf(region) % found.size()];
 }
 
 bool Look::IsLarge(const std::string& thing) {

@@ -107,7 +107,7 @@ std::vector<std::string> one_mubiao_prefab::ThingsOf(const QuYu& region) {
     std::vector<std::string> things;
     for (std::string_view left = PictureWords::streets.Find(here)->things; !left.empty();)
         things.push_back(Str("places/yard/", TakeUntil(',', left)));
-    if (region.QCityLevel > 0) std::erase(things, "places/" + Look::BesideParty(region));
+    if (region.QCityLevel > 0) std::erase(things, Look::BesideParty(region));
     std::ranges::rotate(things, things.begin() + region.QOrder * 3 % std::ssize(things));
     return things;
 }
