@@ -159,22 +159,24 @@ bool BreaksAt(const Letters& letters, size_t i) {
 
 // A group of words begins with these, and ends with those.
 constexpr std::u32string_view kOpens = U"不没却给被都也", kCloses = U"的，。；：！？、";
+constexpr std::u32string_view kAfterAll = U"吗吧呢";  // stand behind the last word
 
-// One or two letters alone on the last line of a text take others along, as long as it stays the shorter one: back to
+// Up to three letters alone on the last line of a text take others along, as long as it stays the shorter one: back to
 // where a group of words begins, or else in pairs, as most words are. Of a name in two halves the whole second one
 // goes.
 template <class Letters>
 size_t WithOthers(const Letters& letters, size_t begin, size_t cut) {
-    constexpr size_t kAlone = 2, kFewest = 3, kMost = 6, kSpared = 2;  // by the line before
+    constexpr size_t kAlone = 3, kFewest = 3, kMost = 6, kSpared = 2;  // by the line before
     size_t end = cut;
     while (end < letters.size() && letters[end].code != '\n' && end <= cut + kAlone) ++end;
     if (end - cut > kAlone) return cut;
     for (size_t i = cut; i > begin && cut - i <= kSpared; --i)
         if (letters[i - 1].code == U'·' && end - i <= i - begin) return i;
     size_t words = end;  // without what closes the sentence, and the level behind a name
-    while (words > begin &&
-           !(IsWide(letters[words - 1].code) && kNeverFirst.find(letters[words - 1].code) == kNeverFirst.npos))
-        --words;
+    const auto isWord = [](char32_t code) {
+        return IsWide(code) && kNeverFirst.find(code) == kNeverFirst.npos && kAfterAll.find(code) == kAfterAll.npos;
+    };
+    while (words > begin && !isWord(letters[words - 1].code)) --words;
     const auto takes = [&](size_t many) {
         const size_t i = words - many;
         return many < words - begin && i <= cut && cut - i <= kSpared && end - i >= kFewest && end - i <= i - begin &&
