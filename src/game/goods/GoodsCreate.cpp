@@ -153,9 +153,7 @@ Ref<Goods> GoodsManager::CreateGoodsObjByZhiYeXunZhangPeiFang(const PeiFangModel
     const auto grade =
         std::ranges::find_if(kGrades, [&](const char* each) { return pObj_temp.PGoodsName == Str(each, "通用勋章"); });
     const int pinJie = grade == std::end(kGrades) ? 1 : int(grade - std::begin(kGrades)) + 1;
-    const auto medal = CreateGoodsObjByZhiYeXunZhang(ZhiYe::通用, pObj_temp.PGoodsName, pinJie, 1, "", 1);
-    medal->GImg_replace = pObj_temp.PGoodsName;
-    return medal;
+    return CreateGoodsObjByZhiYeXunZhang(ZhiYe::通用, pObj_temp.PGoodsName, pinJie, 1, "", 1);
 }
 
 Ref<Goods> GoodsManager::CreateGoodsObjByQiShu(std::string_view hModelName) {

@@ -98,7 +98,7 @@ Ref<QuYuMuBiao> MapManager::CreateQuYuMuBiaoForJuJiDian(std::string_view quYuNam
         .MType = MuBiaoType::聚集点,
         .MName = jName,
         .MName_base = jName_base,
-        .MImg_path = Str("Hero_Face/", GetImgNoByGuaiDuiList(guaiDuList)),
+        .MImg_path = Str("Hero_Face/", GetSuiJiImgNoByGuaiDuiList(guaiDuList)),
         .MNanDu = jNanDu,
         .MNanDu_jujidian = jNanDu_jujidian,
         .MDesc = jDesc,
@@ -106,13 +106,15 @@ Ref<QuYuMuBiao> MapManager::CreateQuYuMuBiaoForJuJiDian(std::string_view quYuNam
     });
 }
 
-std::string MapManager::GetImgNoByGuaiDuiList(const List<Text>& guaiDuiList) {
+std::string MapManager::GetSuiJiImgNoByGuaiDuiList(const List<Text>& guaiDuiList) {
     std::vector<GuaiDui> groups(guaiDuiList.begin(), guaiDuiList.end());
-    const auto group = std::ranges::find(groups, false, &GuaiDui::isXiYou);
-    if (group == groups.end()) return "";
-    if (!group->portrait.empty()) return std::string(group->portrait);
-    const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(group->models[0]);
-    return base ? std::string(MyTool::GetStringListByStr(base->HImg_face)[0]) : "";
+    std::erase_if(groups, [](const GuaiDui& group) { return group.isXiYou; });
+    if (groups.empty()) return "";
+    const GuaiDui& group = groups[size_t(MyTool::RollDianOne(0, int(groups.size()) - 1))];
+    if (!group.portrait.empty()) return std::string(group.portrait);
+    const auto model = MyTool::RollOneFromList(group.models);
+    const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(model);
+    return base ? std::string(MyTool::RollOneFromList(MyTool::GetStringListByStr(base->HImg_face))) : "";
 }
 
 std::vector<std::pair<Text, int>> MapManager::GetZiYuanList(const QuYu& currQuYu) {

@@ -28,6 +28,6 @@ Ref<QuYuMuBiao> TryCreateMuBiaoByMuBiaoOld(const Ref<QuYuMuBiao>& oldMuBiao, int
 // `fixKey` in its name. Null: no enemies there.
 Ref<QuYuMuBiao> TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::string_view fixKey);
 Action ChuiShenYuanHaoJiao(const Ref<Goods>& horn, const Ref<QuYuMuBiao>& called);  // and there they are
-std::string GetImgNoByGuaiDuiList(const List<Text>& guaiDuiList);  // those whose name a camp bears, or nothing
+std::string GetSuiJiImgNoByGuaiDuiList(const List<Text>& guaiDuiList);  // a portrait of one of them, or nothing
 
 }  // namespace MapManager

@@ -56,7 +56,7 @@ void RenewCamps(std::string_view quYuName) {
         const auto today = region->QGuaiWuFenBuList.Find(&GuaiWuFenBuModel::JuJiDianName, camp->MName_base);
         if (!today) return true;
         camp->GuaiDuiStrList = today->GuaiDuiStrList;
-        camp->MImg_path = Str("Hero_Face/", MapManager::GetImgNoByGuaiDuiList(camp->GuaiDuiStrList));
+        camp->MImg_path = Str("Hero_Face/", MapManager::GetSuiJiImgNoByGuaiDuiList(camp->GuaiDuiStrList));
         return false;
     });
 }

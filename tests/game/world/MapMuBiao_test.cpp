@@ -58,8 +58,8 @@ TEST_F(World, TheBiggerACampTheMoreOfItIsAbout) {
     EXPECT_EQ(Str(lair->MNanDu, " ", lair->MNanDu_jujidian, " ", lair->MName_base, " ", lair->MZhenYing, " ",
                   lair->MQuYuName),
               "3 5 老狼群 部落 远坡");
-    EXPECT_EQ(MapManager::GetImgNoByGuaiDuiList({"狼_灰狼_兽99", "狼_!老狼_兽1"}), "兽99");
-    EXPECT_EQ(MapManager::GetImgNoByGuaiDuiList({"狼_!老狼_兽1"}), "");
+    EXPECT_EQ(MapManager::GetSuiJiImgNoByGuaiDuiList({"狼_灰狼_兽99", "狼_!老狼_兽1"}), "兽99");
+    EXPECT_EQ(MapManager::GetSuiJiImgNoByGuaiDuiList({"狼_!老狼_兽1"}), "");
 }
 
 TEST_F(World, ABeatenCampGrows) {
