@@ -182,6 +182,25 @@ TEST_F(AtHub, AFewWaitForTheNextWaveAsWholeFigures) {
     }
 }
 
+TEST_F(AtHub, AFingerOnAHeadMeetsWhoHasIt) {
+    Come("麦溪镇");
+    CreateRun({.own = "人类战士", .enemies = "狼"});
+    const auto meets = [](const Object& unit) {
+        const Object& figure = unit.Child("Image_heroFace");
+        return Input::TapTargetAt(Stage::ToScreen(figure, {figure.Size().x / 2, figure.Size().y / 5})) == &unit;
+    };
+    Stage::LoadScene("TanSuo");
+    Pass(1);
+    EXPECT_TRUE(meets(*Stage::Root()
+                           .Child("TanSuo/Panel_TanSuo/Canvas/Image_content/Image_zhanwei_tansuo_prefab")
+                           .Children()
+                           .back()));
+    Stage::LoadScene("Fire");
+    Pass(2);  // until the gate is open
+    for (const auto& row : Stage::Root().Child("Fire/Panel_fire/GameObject_ChangDi/GameObject_Hero").Children())
+        for (const auto& unit : row->Children()) EXPECT_TRUE(meets(*unit));
+}
+
 TEST_F(AtHub, WhoWaitsBehindAnotherLeavesHisBarsFree) {
     Come("麦溪镇");
     const auto run = CreateRun({.own = "人类战士,人类牧师,人类法师,人类盗贼", .enemies = "狼"});
