@@ -61,10 +61,9 @@ TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
 TEST_F(TravelTest, WhoeverLooksForAWorksPlaceWhereHeStandsGoesOnMarching) {
     UserManager::SaveUserSet(Setting::自动任务弹窗, "开启");
     Panel_Main& hub = Come("风车坡");
-    Random::Rules().SetSeed(5);  // nobody attacks on the way
     WorkManager::AddWorkObj(*Work_BaseManager::CreateWorkByName("不能答的问话"));
     MapManager::SetLuJing({"风车坡", "麦溪镇", "老河湾"});
-    Random::Rules().SetSeed(1);  // whatever the places have rolled for themselves
+    Random::Rules().SetSeed(1);  // nobody attacks on the way
     hub.DoMove();
     const Object& sheet = Stage::Root().Child("Main/Panel_WorkMsg");
     for (int tries = 0; tries < 100 && !sheet.IsActive(); ++tries) Pass(0.1);
