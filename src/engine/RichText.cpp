@@ -166,7 +166,8 @@ constexpr std::u32string_view kAfterAll = U"吗吧呢";  // stand behind the las
 // goes.
 template <class Letters>
 size_t WithOthers(const Letters& letters, size_t begin, size_t cut) {
-    constexpr size_t kAlone = 3, kFewest = 3, kMost = 6, kSpared = 2;  // by the line before
+    constexpr size_t kAlone = 3, kFewest = 3, kMost = 6;
+    constexpr size_t kSpared = 2, kSparedForGroup = 3;  // by the line before
     size_t end = cut;
     while (end < letters.size() && letters[end].code != '\n' && end <= cut + kAlone) ++end;
     if (end - cut > kAlone) return cut;
@@ -177,17 +178,17 @@ size_t WithOthers(const Letters& letters, size_t begin, size_t cut) {
         return IsWide(code) && kNeverFirst.find(code) == kNeverFirst.npos && kAfterAll.find(code) == kAfterAll.npos;
     };
     while (words > begin && !isWord(letters[words - 1].code)) --words;
-    const auto takes = [&](size_t many) {
+    const auto takes = [&](size_t many, size_t spared) {
         const size_t i = words - many;
-        return many < words - begin && i <= cut && cut - i <= kSpared && end - i >= kFewest && end - i <= i - begin &&
+        return many < words - begin && i <= cut && cut - i <= spared && end - i >= kFewest && end - i <= i - begin &&
                BreaksAt(letters, i);
     };
     for (size_t many = kFewest; many <= kMost; ++many)
-        if (takes(many) && (kOpens.find(letters[words - many].code) != kOpens.npos ||
-                            kCloses.find(letters[words - many - 1].code) != kCloses.npos))
+        if (takes(many, kSparedForGroup) && (kOpens.find(letters[words - many].code) != kOpens.npos ||
+                                             kCloses.find(letters[words - many - 1].code) != kCloses.npos))
             return words - many;
     for (const size_t many : {4, 2, 3, 5})
-        if (takes(many)) return words - many;
+        if (takes(many, kSpared)) return words - many;
     return cut;
 }
 
