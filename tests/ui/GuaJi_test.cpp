@@ -110,7 +110,6 @@ TEST_F(GuaJiPanels, ADungeonIsPaidOnceForEachBattle) {
 TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeftAndEndsWithADefeat) {
     constexpr const char* kHorn = "深渊号角";
     Panel_Main& hub = Come("风车坡");
-    Random::Rules().SetSeed(5);  // nobody survives the night
     Give(kHorn, 200);
     hub.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
     auto& mode = *currCunDang.currShenYuanGuaJiModel;
@@ -123,8 +122,7 @@ TEST_F(GuaJiPanels, ANightInTheAbyssBlowsAHornWhenNobodyIsLeftAndEndsWithADefeat
     EXPECT_EQ(passTheNight(), "0 200");
     EXPECT_NE(mode.SXinXiList[0].find("因生成怪堆目标失败"), Text::npos) << mode.SXinXiList[0];
     mode.SKey = "";
-    passTheNight();
-    EXPECT_EQ(mode.SCount_tot + GoodsManager::GetGoodsCountByName(kHorn), 199) << "one horn more than victories";
+    EXPECT_EQ(passTheNight(), "0 199");
     EXPECT_EQ(Stage::SceneName(), "Fire");
     Pass(3);
     EXPECT_EQ(Stage::SceneName(), "Main") << "the way home is still its own";

@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "catalogues/GuanQiaCatalogue.h"
-#include "core/Random.h"
 #include "engine/Search.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserLists.h"
@@ -63,7 +62,6 @@ TEST_F(TravelTest, WhoeverLooksForAWorksPlaceWhereHeStandsGoesOnMarching) {
     Panel_Main& hub = Come("风车坡");
     WorkManager::AddWorkObj(*Work_BaseManager::CreateWorkByName("不能答的问话"));
     MapManager::SetLuJing({"风车坡", "麦溪镇", "老河湾"});
-    Random::Rules().SetSeed(1);  // nobody attacks on the way
     hub.DoMove();
     const Object& sheet = Stage::Root().Child("Main/Panel_WorkMsg");
     for (int tries = 0; tries < 100 && !sheet.IsActive(); ++tries) Pass(0.1);
