@@ -153,6 +153,8 @@ Clothes ClothesOf(const BeingLook& being, std::string_view key, std::string_view
     if (LivesInATown(key)) return Townsfolk::Coat(key);
     if (const std::string_view outfit = WornBy(name); !outfit.empty()) return {std::string(outfit)};
     if (!being.body.empty()) return {};
+    if (std::string road = Str("旅装", being.word); Pictures::Exists("beings/bust/" + road))
+        return {std::move(road), CoatOf(mark)};
     const std::string_view cloth = HasCoat(mark) ? mark->coat.substr(0, 7) : being.ground;
     return {Str("布衣", NumberOf(name, mark) % kPlainClothes), Lighter(ColorOf(cloth))};
 }
@@ -246,7 +248,7 @@ Layers Bare(const BeingLook& being, std::string_view key, std::string_view stanc
     if (isAlone) return layers;
 
     const Vec2 grip = {0.81f, thing->Hangs() ? 0.9f : 0.86f};  // where a claw has a thing
-    constexpr float kSize = 0.9f;                               // its mouth stays free
+    constexpr float kSize = 0.9f;                              // its mouth stays free
     const bool hasClaws = being.body.empty() && being.handX > 0;
     Layers held = InHand(*thing, SkinOf(being, mark));
     if (being.handX == 0 || hasClaws) held.pop_back();

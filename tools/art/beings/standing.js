@@ -5,6 +5,7 @@ const { coats } = require("./coats.js");
 const { bounds } = require("./figure.js");
 const outfits = require("./outfits.js");
 const professions = require("./professions.js");
+const travellers = require("./travellers.js");
 const { INK } = require("./lib/colour.js");
 const { leather, lit, folds } = require("./lib/cloth.js");
 const { hold, carry, clasp } = require("./lib/hand.js");
@@ -32,9 +33,13 @@ const clothes = [
   ["hand/手", ({ coat = "#a8744c" } = {}) => clasp({ glove: [coat] }, 410, 474, 8, 0.86)],
   ["standing/手-臂", ({ coat = "#a8744c" } = {}) => near(hands(lit(coat, 0.25, 0.12)))],
 ];
-for (const [name, wear] of Object.entries(coats)) {
+const garments = [
+  ...Object.entries(coats).map(([name, wear]) => [name, "#a08060", wear]),
+  ...Object.entries(travellers).map(([race, [colour, wear]]) => ["旅装" + race, colour, wear]),
+];
+for (const [name, colour, wear] of garments) {
   const add = (path, pick, legs = below["-腿"]) =>
-    clothes.push([path, ({ coat = "#a08060" } = {}) => pick(wear(coat, legs), coat)]);
+    clothes.push([path, ({ coat = colour } = {}) => pick(wear(coat, legs), coat)]);
   add("bust/" + name, ({ bust }) => bust);
   for (const sex in below) add(`standing/${name}${sex}`, ({ legs }) => [shadow(), ...legs], below[sex]);
   add("standing/" + name, ({ bust, over, arms }) => [...slim(bust), ...over, ...far(arms)]);
