@@ -538,6 +538,22 @@ Vec2 Look::ShoulderOf(std::string_view key) {
     return whole.arm.empty() ? Vec2{} : whole.shoulder;
 }
 
+Arms Look::ArmsOf(std::string_view key) {
+    const std::string_view stance = TakeStance(key);
+    const auto inHand = [](const MarkLook* thing, std::string_view otherwise) {
+        return std::string(thing ? thing->picture : otherwise);
+    };
+    if (const std::optional<Person> person = FindPerson(key, stance))
+        return {person->profession.empty() ? inHand(person->thing, person->weapon) : std::string(person->profession)};
+    const std::string_view name = PictureWords::NameOf(key);
+    const BeingLook* being = FindBeing(name);
+    if (!being) return {};
+    const MarkLook* mark = PictureWords::MarkOf(key);
+    const bool hasHand = !being->body.empty() && being->handX > 0;
+    return {inHand(hasHand ? BelongingOf(name, mark) : nullptr, being->body.empty() ? being->word : being->body),
+            SkinOf(*being, mark)};
+}
+
 bool Look::IsLeftHanded(std::string_view key) {
     const std::string_view stance = TakeStance(key);
     return Posture::IsLeftHanded(LooksOf(key, stance));

@@ -62,6 +62,14 @@ Vec2 ShoulderOf(std::string_view key);
 bool IsLarge(const std::string& thing);
 std::string BesideParty(const QuYu& region);
 
+// What whoever has this portrait key fights with: his profession, what lies in his hand ("sabre"), or what an animal or
+// a monster is; and its colour.
+struct Arms {
+    std::string what;
+    Color colour;
+};
+Arms ArmsOf(std::string_view key);
+
 // Whether whoever has this portrait key holds his things at the left of his picture
 bool IsLeftHanded(std::string_view key);
 

@@ -134,29 +134,8 @@ const notice = cloth => [
 
 // --- What flies and hits ---
 
-// What flies where no spell does, to the right. What spells throw is in schools.js.
-const STEEL = across("#8c9aac", ["#ffffff", 70], "#dfe8f0"), RIM = "#26303c";
-const steel = way => shape(way, { fill: STEEL, edge: RIM, thick: 8, ends: true });
-const arrow = [
-  shape("M390 86L60 90L390 94Z", across(["#ffffff", 0, 0], ["#ffffff", 100, 0.9])),
-  line(180, 90, 430, 90, RIM, 24, { ends: true }), line(184, 90, 430, 90, "#c8935a", 12, { ends: true }),
-  steel("M410 50L494 90L410 130L426 90Z"),
-  shape("M150 50L206 90L150 130L244 122L270 90L244 58Z", { fill: "#e8503a", edge: RIM, thick: 8, ends: true }),
-];
-// Across whoever a blow strikes, and over whoever a spell does, white for tinting
-const cut = [
-  shape("M4 60Q260 4 516 60Q260 92 4 60Z", { fill: "#ffffff", alpha: 0.35 }),
-  shape("M20 58Q260 26 500 58Q260 74 20 58Z", { fill: "#ffffff" }),
-];
-const claws = [[30, 30, 400], [92, 0, 430], [154, 40, 410]].map(([y, from, to]) =>
-  shape(`M${from} ${y}Q220 ${y - 46} ${to} ${y}Q220 ${y + 14} ${from} ${y}Z`,
-    { fill: "#ffffff", edge: "#7a1c14", thick: 7, ends: true }));
-// What a blade throws to the right
-const crescent = [
-  [[56, 170], [120, 60], [184, 170]].map(([y, from]) =>
-    shape(`M${from} ${y}L400 ${y - 9}V${y + 9}Z`, across(["#ffffff", 0, 0], ["#ffffff", 100, 0.8]))),
-  shape("M370 16Q514 120 370 224Q426 120 370 16Z", { fill: "#ffffff", edge: RIM, thick: 6, ends: true }),
-];
+// What is thrown: where no spell does it, blows.js has it, else schools.js.
+const STEEL = across("#8c9aac", ["#ffffff", 70], "#dfe8f0");
 const burst = [
   disc(110, 110, 108,
     round(...[[0, 0.9], [34, 0.25], [62, 0.1], [80, 0.75], [100, 0]].map(([at, alpha]) => ["#ffffff", at, alpha]))),
@@ -330,11 +309,6 @@ module.exports = {
     picture("notice_enemy", 340, 146, notice("#c03a2c"), 54),
     picture("pause", 44, 52, [0, 26].map(x => box(x, 0, 16, 52, 4, "#4a2a12"))),
     picture("reinforcements", 72, 72, sign("backup", 0, 0, 72, "#4a2a12")),
-    picture("bolt_arrow", 520, 240, placed(21, 39, arrow, 0.9)),
-    picture("bolt_cut", 520, 240, crescent),
-    picture("bolt_claws", 520, 240, placed(60, 28, claws)),
-    picture("cut", 520, 96, cut),
-    picture("claws", 430, 184, claws),
     picture("light", WIDE, HIGH, box(0, 0, WIDE, HIGH, 24, { fill: "#ffffff", alpha: 0.5 })),
     picture("spell_ground", 400, 160, oval(200, 80, 200, 80, round(["#ffffff", 0, 0.9], ["#ffffff", 55, 0.6], ["#ffffff", 100, 0]))),
     picture("spell_spikes", 348, 300, spikes),
@@ -342,12 +316,13 @@ module.exports = {
     picture("spell_rock", 500, 180, rock),
     picture("spell_beam", 300, 900, beam),
     picture("spell_storm", 240, 900, storm),
-    picture("burst", 220, 220, burst),
+    picture("mark_burst", 220, 220, burst),
     picture("soul", 160, 180, soul),
     ...Object.entries(fallen).map(([name, parts]) => picture("fallen_" + name, 120, 80, parts)),
     picture("critical", 420, 206, critical),
     picture("hit", 200, 200, hit),
     picture("heal", 48, 48, heal),
+    picture("wake", 60, 20, [1, 0.7, 0.4].map(high => box(0, 10 - 10 * high, 60, 20 * high, 0, { fill: "#ffffff", alpha: 0.45 }))),
     picture("aim_line", 400, 18, shape("M0 6L400 0V18L0 12Z", across(["#ffffff", 0, 0.2], ["#ffffff", 100, 0.95]))),
     picture("aim_head", 74, 68, shape("M70 34L4 4L20 34L4 64Z", { fill: "#ffffff", edge: "#10180c", thick: 4 })),
     picture("skill", 214, 224, skill(down("#ffe39a", "#c98a2b"), "#fbf1d8", "#7a4a14"), 36),

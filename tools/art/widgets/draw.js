@@ -1,7 +1,7 @@
 // What frames, holds and is pressed.
 const { svgText } = require("../svg.js");
 
-const themes = ["papers", "wood", "buttons", "marks", "bars", "shades", "battle", "schools", "waves", "gate"];
+const themes = ["papers", "wood", "buttons", "marks", "bars", "shades", "battle", "blows", "schools", "waves", "gate"];
 
 exports.draw = ({ add }) => {
   for (const theme of themes)

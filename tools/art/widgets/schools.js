@@ -87,6 +87,6 @@ module.exports = {
   title: "Spells",
   pictures: Object.entries(SCHOOLS).flatMap(([name, [colour, draw]]) => [
     picture("bolt_" + name, 520, 240, [trail(colour), placed(390, 120, draw(colour))]),
-    picture("impact_" + name, 400, 400, impact(colour, draw(colour))),
+    picture("mark_" + name, 400, 400, impact(colour, draw(colour))),
   ]),
 };

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <numbers>
 
+#include "core/Numbers.h"
 #include "engine/Canvas.h"
 #include "engine/Picture.h"
 #include "engine/Stage.h"
@@ -16,6 +17,7 @@ const Register<FireDongHua> registered;
 constexpr float kBolt = 370;    // how long it is
 constexpr float kCore = 0.75f;  // of that lies behind its core
 
+constexpr float kBelowFace = 44;    // from a figure's middle: there it is struck
 constexpr Vec2 kCard = {168, 148};  // from a unit's middle to its borders
 
 // As wide as this, in its own proportions
@@ -97,32 +99,50 @@ void FireDongHua::Draw(Canvas& canvas) {
     }
 }
 
-// From one card's border to the other's, in a bow that passes between the columns, off the faces on its way. Nothing
-// flies from who stands beside his foe.
-void FireDongHua::Fly(Vec2 from, Vec2 to, const std::string& path, float size, float seconds) {
-    constexpr float kBow = 176, kBent = 0.3f;  // of its length at most
-    const auto bolt = Pictures::Get(path);
-    const Vec2 all = to - from, border = ToBorder(all) * size, start = from + border, way = all - border * 2;
-    if (all.x * way.x + all.y * way.y <= 0) return;
-    const float length = std::hypot(way.x, way.y), bow = std::min(kBow, kBent * length);
+// From a weapon to a body, in a bow that passes between the columns, off the faces on its way. It is still seen where
+// it lands, and what it has drawn behind it follows.
+void FireDongHua::Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, float size, float seconds) {
+    constexpr float kBow = 150, kBent = 0.24f;  // of its length at most
+    constexpr float kLands = 0.1f;              // seconds
+    constexpr float kLong = 0.6f, kHigh = 26;   // of what it draws behind it: a share of its way
+    constexpr int kPieces = 6;
+    const auto bolt = Pictures::Get(Str("look/bolt_", look.name)), line = Pictures::Get("look/wake");
     turnsLeft = from.x > kScreenWidth - 400 || (from.x > 400 && !turnsLeft);
-    const Vec2 aside = Vec2{-way.y, way.x} * (((way.y > 0) == turnsLeft ? 1.f : -1.f) * bow / length);
-    Play(seconds, [=, size = SizeOf(*bolt, kBolt * size)](Canvas& canvas, float share) {
-        const Vec2 core = start + way * share + aside * (4 * share * (1 - share));
-        canvas.Rotate(AngleOf(way + aside * (4 - 8 * share)), core);
-        canvas.Draw(*bolt, {core.x - size.x * kCore, core.y - size.y / 2, size.x, size.y});
-    });
+    const auto draw = [=, turnsLeft = turnsLeft, wide = SizeOf(*bolt, kBolt * size)](Canvas& canvas, float share) {
+        const float passed = share * (seconds + kLands);
+        const float flown = std::min(1.f, passed / seconds), landed = std::max(0.f, (passed - seconds) / kLands);
+        const Vec2 way = to.Now() + Vec2{0, kBelowFace * size} - from;
+        const float length = std::max(1.f, std::hypot(way.x, way.y)), bow = std::min(kBow, kBent * length);
+        const Vec2 aside = Vec2{-way.y, way.x} * (((way.y > 0) == turnsLeft ? 1.f : -1.f) * bow / length);
+        const auto at = [&](float part) { return from + way * part + aside * (4 * part * (1 - part)); };
+        const float begins = std::max(0.f, flown - kLong * (1 - landed));
+        Vec2 last = at(begins);
+        for (int i = 1; i <= kPieces; ++i) {
+            const Vec2 next = at(begins + (flown - begins) * float(i) / kPieces), piece = next - last;
+            const float high = kHigh * float(i) / kPieces;
+            canvas.Save();
+            canvas.Fade(0.8f * float(i) / kPieces);
+            canvas.Rotate(AngleOf(piece), last);
+            canvas.Draw(*line, {last.x, last.y - high / 2, std::hypot(piece.x, piece.y), high}, wake);
+            canvas.Restore();
+            last = next;
+        }
+        canvas.Fade(1 - landed);
+        canvas.Rotate(AngleOf(way + aside * (4 - 8 * flown)), last);
+        canvas.Draw(*bolt, {last.x - wide.x * kCore, last.y - wide.y / 2, wide.x, wide.y}, look.tint);
+    };
+    Play(seconds + kLands, draw);
 }
 
-void FireDongHua::Cut(Spot spot, Vec2 way, const std::string& mark, float size) {
-    constexpr float kSeconds = 0.24f, kWide = 380, kAslant = 34;
-    const auto cut = Pictures::Get(mark);
-    Play(kSeconds, [=, angle = AngleOf(way) + kAslant](Canvas& canvas, float share) {
-        const float grown = std::min(1.f, 0.3f + 2.5f * share);
-        const Vec2 middle = spot.Now();
-        canvas.Fade(Fading(share, 0.4f));
+void FireDongHua::Mark(Spot spot, Vec2 way, const FireZhaoShi& look, float size) {
+    constexpr float kSeconds = 0.3f, kWide = 300;
+    const auto mark = Pictures::Get(Str("look/mark_", look.name));
+    Play(kSeconds, [=, angle = AngleOf(way)](Canvas& canvas, float share) {
+        const float grown = std::min(1.f, 0.4f + 3 * share);
+        const Vec2 middle = spot.Now() + Vec2{0, kBelowFace * size};
+        canvas.Fade(Fading(share, 0.5f));
         canvas.Rotate(angle, middle);
-        canvas.DrawMoving(*cut, Around(middle, SizeOf(*cut, kWide * size * grown)), grown);
+        canvas.DrawMoving(*mark, Around(middle, SizeOf(*mark, kWide * size * grown)), grown, look.tint);
     });
 }
 

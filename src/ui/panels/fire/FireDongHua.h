@@ -9,6 +9,7 @@
 #include "battle/Names.h"
 #include "engine/Component.h"
 #include "engine/Object.h"
+#include "ui/panels/fire/FireZhaoShi.h"
 
 class one_hero_prefab;
 
@@ -26,8 +27,8 @@ public:
         Handle<const one_hero_prefab> bearer;
     };
 
-    void Fly(Vec2 from, Vec2 to, const std::string& bolt, float size, float seconds);  // its picture flies to the right
-    void Cut(Spot spot, Vec2 way, const std::string& mark, float size);  // a blow that comes this way goes across
+    void Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, float size, float seconds);
+    void Mark(Spot spot, Vec2 way, const FireZhaoShi& look, float size);  // of a blow that came this way
     // A great spell reaches who stands there: what lies on the ground, or what comes down and shoots up.
     void Burst(Vec2 foot, float size, School school, float after, float seconds, bool isGround);
     void Rise(Vec2 middle, const std::string& picture, float size, float seconds);

@@ -22,15 +22,8 @@ constexpr Color kHits[] = {kWhite,           kWhite,          {0.6f, 1, 0.4f},  
 
 // What its spells are called among pictures
 constexpr std::string_view kSpells[] = {"", "", "nature", "ice", "fire", "arcane", "shadow", "holy", "storm"};
-// What flies from hands without a spell, and the mark that it leaves
-struct Hands {
-    std::string_view bolt, mark;
-};
-Hands HandsOf(const Hero& hero) {
-    if (hero.HSort == ZhongZu::野兽) return {"claws", "look/claws"};
-    if (hero.HZhiYe == ZhiYe::猎人) return {"arrow", ""};
-    return {"cut", "look/cut"};
-}
+// What flies draws a line behind it, in the colour of its side.
+constexpr Color kWakeEnemy = {1, 0.66f, 0.5f}, kWakeOwn = {0.86f, 1, 0.7f};
 
 bool IsGreat(const Skill_ZhuDong& skill) { return skill.SSort == SkillSort::伤害 && skill.SMuBiaoCount_max > 2; }
 
@@ -65,7 +58,8 @@ void Panel_fire::Interrupted(const Unit& unit) {
 // The blow that is about to be shown
 void Panel_fire::Suffers(const Unit& unit, const Unit* from, std::string_view, int) {
     one_hero_prefab *card = Card(unit), *striker = from ? Card(*from) : nullptr;
-    if (card && striker && card != striker) card->SetBlow(striker->Middle(), HandsOf(*from->hero).mark);
+    if (card && striker && card != striker) card->SetBlow(striker->Middle(), FireZhaoShi::Of(*from->hero));
+    else if (card) card->SetBlow(card->Middle(), {});
 }
 
 void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float seconds) {
@@ -74,10 +68,13 @@ void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float se
     const std::string_view spell = kSpells[size_t(school)];
     if (!spell.empty() && great.caster == from.id && great.tick == ticks)
         return Bursts(*end, great.isStorm ? School::电 : school, seconds);
-    const Hands hands = HandsOf(*from.hero);
-    if (spell.empty() && !hands.mark.empty() && areWhole && RunsTo(*start, *end, seconds)) return;
-    const std::string bolt = Str("look/bolt_", spell.empty() ? hands.bolt : spell);
-    tran_content_donghua->Fly(start->Middle(), end->Middle(), bolt, start->Size(), seconds);
+    if (spell.empty() && areWhole && RunsTo(*start, *end, seconds)) return;
+    constexpr float kHand = 0.3f;  // of a figure's width, from its middle
+    const float hand = areWhole ? kHand * FireZhanWei::kFigure.x * start->Size() : 0;
+    const Vec2 weapon = start->Middle() + Vec2{start->IsLeftHanded() ? -hand : hand, 0};
+    const Color wake = from.side == Side::敌 ? kWakeEnemy : kWakeOwn;
+    tran_content_donghua->Fly(weapon, *end, spell.empty() ? FireZhaoShi::Of(*from.hero) : FireZhaoShi{spell}, wake,
+                              start->Size(), seconds);
 }
 
 // Who is alone out there and finds free ground beside his foe strikes him there, his weapon between them. The others
@@ -135,17 +132,15 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
     if (!ShowsPicture(amount)) return;
     one_hero_prefab* card = CardFor(unit, school == School::物 ? one_hero_prefab::扣血 : one_hero_prefab::受伤害);
     if (!card) return;
-    const auto [way, mark] = card->LastBlow();
     card->PlayDongHua_shouShang(amount);
     const float size = card->Size();
     tran_content_houmian->Flash(card->ZhanWei().Foot(), "look/spell_ground", 480 * size, 1.1f, 0.25f);
     tran_content_houmian->Flash(*card, "look/hit", 300 * size, 1.3f, 0.3f, kHits[size_t(school)]);
     if (!areWhole)
         tran_content_donghua->Flash(card->Middle() + Vec2{0, 38 * size}, "look/light", 336 * size, 1, 2.f / 30);
-    if (const std::string_view spell = kSpells[size_t(school)]; !spell.empty())
-        tran_content_donghua->Flash(*card, Str("look/impact_", spell), 280 * size, 1.4f, 0.4f);
-    else if (!mark.empty()) tran_content_donghua->Cut(*card, way, std::string(mark), size);
-    else tran_content_donghua->Flash(*card, "look/burst", 150 * size, 2, 0.3f, kHits[size_t(school)]);
+    const std::string_view spell = kSpells[size_t(school)];
+    const auto& [way, blow] = card->LastBlow();
+    tran_content_donghua->Mark(*card, way, spell.empty() ? blow : FireZhaoShi{spell}, size);
 }
 
 void Panel_fire::Heals(const Unit& unit, int amount) {

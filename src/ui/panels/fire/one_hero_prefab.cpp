@@ -241,9 +241,9 @@ bool one_hero_prefab::TryLeapAt(const FireDongZuo::Leap& at) {
     return dongZuo.TryAim(leap);
 }
 
-void one_hero_prefab::SetBlow(Vec2 from, std::string_view mark) {
+void one_hero_prefab::SetBlow(Vec2 from, const FireZhaoShi& look) {
     const Vec2 way = Middle() - from;
-    blow = {way * (1 / std::max(1.f, std::hypot(way.x, way.y))), mark};
+    blow = {way * (1 / std::max(1.f, std::hypot(way.x, way.y))), look};
 }
 
 void one_hero_prefab::PlayDongHua_shouShang(int damage) {

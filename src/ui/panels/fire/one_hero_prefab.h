@@ -9,6 +9,7 @@
 #include "ui/panels/fire/FireDongZuo.h"
 #include "ui/panels/fire/FireShenTi.h"
 #include "ui/panels/fire/FireZhanWei.h"
+#include "ui/panels/fire/FireZhaoShi.h"
 #include "ui/panels/fire/one_dizuo_prefab.h"
 #include "ui/panels/fire/one_shangfu_prefab.h"
 #include "ui/panels/fire/one_xue_prefab.h"
@@ -46,9 +47,9 @@ public:
     // Where its last blow has come from, and what it was: it throws it away from there, a heavy one further.
     struct Blow {
         Vec2 way;  // as long as 1
-        std::string_view mark;
+        FireZhaoShi look;
     };
-    void SetBlow(Vec2 from, std::string_view mark);
+    void SetBlow(Vec2 from, const FireZhaoShi& look);
     const Blow& LastBlow() const { return blow; }
     void PlayDongHua_shouShang(int damage);
     void Jolt(float far);
