@@ -47,7 +47,6 @@ struct Lines {
 // The company stands in as many columns as let it be largest, or in all of them at the least size.
 Lines Arranged(int count, float high, Vec2 room, float least) {
     constexpr float kWide = 354, kBetween = 14, kAbove = 90, kLargest = 2.2f;
-    constexpr float kInARow = 0.85f;  // they rather stand side by side, though a little smaller
     constexpr int kColumns = 5;
     const int most = std::max(2, (count + kColumns - 1) / kColumns);  // rows
     Lines lines = {kColumns, least};
@@ -56,7 +55,7 @@ Lines Arranged(int count, float high, Vec2 room, float least) {
         const float fits =
             std::min(room.x / (kWide * float(each)), room.y / ((high + kBetween) * float(rows) + kAbove));
         const bool isFull = (each - 1) * rows < count;  // it takes all these columns
-        if (fits <= std::max(least, kInARow * lines.scale) || !isFull || rows > most) continue;
+        if (fits <= std::max(least, lines.scale) || !isFull || rows > most) continue;
         lines = {each, std::min(fits, kLargest)};
     }
     return lines;
