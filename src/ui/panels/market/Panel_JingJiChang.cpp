@@ -32,14 +32,14 @@ Object& PutHero(Object& sand, const Ref<Hero>& hero, Vec2 foot, float width) {
     cell.SetBox({.left = foot.x - width / 2, .top = foot.y - high, .width = width, .height = high + kName});
     cell.Child("Image_add").SetActive(!hero);
     cell.Child("Image_hero").SetActive(bool(hero));
-    for (const char* part : {"name", "Image_level"}) cell.Child(part).SetActive(bool(hero));
+    for (const char* part : {"name", "level"}) cell.Child(part).SetActive(bool(hero));
     if (!hero) return cell;
     cell.SetName(hero->HName);
     cell.Get<Image>("Image_hero").SetPicture("Standing/" + hero->HImg_face);
     const std::string name = HeroManager::GetHeroShowName(*hero, false);
     cell.Get<Label>("name/Image/comText")
         .SetText(MyTool::Replace(name, hero->HName, Townsfolk::NameInLines(hero->HName)));
-    cell.Get<Label>("Image_level/comText").SetText(Str(Blue("L", hero->HLevel)));
+    cell.Get<Label>("level/Image/comText").SetText(Str(Blue("L", hero->HLevel)));
     return cell;
 }
 
@@ -119,7 +119,7 @@ void Panel_JingJiChang::LoadHeroListWo(const JingJiChangModel& arena, const Chan
         const auto hero = isTaken ? contest.JHeroList_wo[size_t(i)] : nullptr;
         const float step = places > 3 ? 380 : 520;
         Object& cell =
-            PutHero(*tran_content_hero_wo, hero, {972 + step * (float(i) - float(places - 1) / 2), 385}, 350);
+            PutHero(*tran_content_hero_wo, hero, {972 + step * (float(i) - float(places - 1) / 2), 395}, 312);
         MyOnClick(cell, [=, this] { hero ? OpenHero(hero, isOpen) : SelectHero(); });
     }
 }
