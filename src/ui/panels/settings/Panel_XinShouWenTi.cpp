@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/PictureWords.h"
 #include "catalogues/PlayerTables.h"
 #include "core/Lookup.h"
 #include "core/Tints.h"
@@ -13,9 +14,10 @@ const Register<Panel_XinShouWenTi> registered;
 
 const List<Text> kSorts = {"全部", "基础", "随从", "装备", "战斗", "其它"};
 
+constexpr std::pair<std::string_view, const char*> kColors[] = {
+    {"基础", "#005757"}, {"随从", "#003D79"}, {"装备", "#842B00"}, {"战斗", "#743A3A"}, {"其它", "#750075"}};
+
 std::string GetTitleShow(const Text& title) {
-    static constexpr std::pair<std::string_view, const char*> kColors[] = {
-        {"基础", "#005757"}, {"随从", "#003D79"}, {"装备", "#842B00"}, {"战斗", "#743A3A"}, {"其它", "#750075"}};
     const std::string_view sort = tables::questions.Find(title)->sort;
     return Str(Tinted(Lookup(kColors, sort), sort), " ", title);
 }
@@ -50,7 +52,13 @@ void Panel_XinShouWenTi::LoadXinShouWenTi() {
                tables::questions.Find(title)->keys.find(currKey) != std::string_view::npos;
     };
     pages.Load(titles, "Prefabs/Main/one_xinshouweiti_prefab", [this](Object& cell, const Text& title) {
+        const std::string_view sort = tables::questions.Find(title)->sort;
         cell.Get<Label>("comText").SetText(GetTitleShow(title));
+        Color color;
+        ParseColor(Lookup(kColors, sort), color);
+        cell.Get<Image>("Image_sort").SetTint(color);
+        cell.Get<Image>("Image_sort/Image")
+            .SetPicture(Str("things/signs/", PictureWords::FindThing("signs", sort)->Picture()));
         MyOnClick(cell, [this, title] { OpenAnswer(title); });
     });
 }
