@@ -22,6 +22,17 @@ const freeSlot = [
   box(0, 0, 264, 264, 34, { fill: "#2a160a", alpha: 0.55 }),
   box(8, 8, 248, 248, 28, { edge: "#d9b27a", thick: 6, dash: "22 16", alpha: 0.8 }),
 ];
+// Where others can stand or lie, behind a list that holds few: as large as its cells.
+const places = (columns, rows, wide, high, gap, what) => [columns * (wide + gap) - gap, rows * (high + gap) - gap,
+  Array.from({ length: columns * rows }, (_, i) => {
+    const x = i % columns * (wide + gap), y = Math.floor(i / columns) * (high + gap), size = 0.6 * high;
+    return [
+      box(x, y, wide, high, 24, { fill: "#2a160a", alpha: 0.3 }),
+      box(x + 8, y + 8, wide - 16, high - 16, 18, { edge: "#d9b27a", thick: 4, dash: "22 16", alpha: 0.45 }),
+      sign(what, x + (wide - size) / 2, y + (high - size) / 2, size, { fill: "#d9b27a", alpha: 0.16 }),
+    ];
+  })];
+
 const plus = shape("M75 49V93M53 71H97", { edge: "#a5713f", thick: 9, ends: true });
 
 const chosenRing = [
@@ -61,10 +72,10 @@ const drawn = (way, dot) => [
 const exclamation = drawn("M50 26L48 84", [47, 118]);
 const question = drawn("M27 46C27 12 78 14 75 46C73 66 50 66 49 88", [48, 118]);
 
-// A side's emblem hangs on it.
-const pennant = [
+// A side's emblem hangs on it, or a plan's name.
+const pennant = (...cloth) => [
   shape("M22 24H328V438L175 356L22 438Z", { fill: SHADOW, alpha: 0.35 }),
-  shape("M18 14H332V430L175 348L18 430Z", { fill: down("#3f8a9c", "#22566a"), edge: "#1c2c34", thick: 7 }),
+  shape("M18 14H332V430L175 348L18 430Z", { fill: down(...cloth), edge: "#1c2c34", thick: 7 }),
   shape("M34 26H316V402L175 328L34 402Z", { edge: "#f4dc96", thick: 7 }),
   box(2, 2, 346, 26, 13, { fill: down("#a06c40", "#6b4326"), edge: "#3a2110", thick: 5 }),
 ];
@@ -78,6 +89,8 @@ module.exports = {
     picture("tile_pale", 120, 120, box(0, 0, 120, 120, 14, "#ffffff"), 12),
     picture("slot", 150, 142, slot, 14),
     picture("slot_free", 264, 264, freeSlot),
+    picture("places_people", ...places(5, 4, 363, 354, 12, "meeple")),
+    picture("places_medals", ...places(3, 4, 601, 284, 14, "star-medal")),
     picture("slot_add", 150, 142, [slot, plus]),
     picture("plus", 170, 170, [
       disc(85, 85, 80, { fill: "#fdf6e2", edge: "#a5713f", thick: 9 }),
@@ -92,7 +105,8 @@ module.exports = {
     picture("chosen", 160, 160, chosenRing, 18),
     picture("outline", 120, 120, box(4, 4, 112, 112, 16, { edge: "#ffffff", thick: 7 }), 14),
     picture("aura", 160, 160, auraRing, 26),
-    picture("pennant", 350, 450, pennant),
+    picture("pennant", 350, 450, pennant("#3f8a9c", "#22566a")),
+    picture("pennant_chosen", 350, 450, pennant("#d4543c", "#96262a")),
     picture("counter", 72, 78, badge(down("#fffdf2", "#f3dfae"), "#8a5a2c"), 18),
     picture("counter_violet", 72, 78, badge(down("#f3ecff", "#cfc0e6"), "#8a5a2c"), 18),
     picture("link", 60, 56, box(2, 4, 56, 48, 24, { fill: "#f4eafb", edge: "#a07cc0", thick: 3 }), 13),
