@@ -139,6 +139,7 @@ public:
         float alpha = 1, fillAlpha = 1, edgeAlpha = 1;
         Coverage::Rule rule = Coverage::Rule::All;
         float relief = 0;  // how wide its shaded rim is
+        float depth = 0;   // how thick it is
         float lines = 1;   // how much of their thickness is left
         Stroke stroke = {};
     };
@@ -148,6 +149,7 @@ private:
     Ink InkOf(pugi::xml_node element, std::string_view color, float alpha, Rect area, const Matrix& place) const;
     void Paint(const Ink& ink, Coverage::Rule rule);
     void PaintRims(const std::vector<Line>& lines, float width, float alpha);
+    void PaintSides(const std::vector<Line>& lines, float depth, const Ink& ink, const Ink& edge, const Stroke& stroke);
 
     std::unordered_map<std::string_view, pugi::xml_node> gradients;  // those met so far, by their names
     Picture& picture;
@@ -185,6 +187,7 @@ void Painter::Draw(pugi::xml_node element, Look look) {
     read("fill-opacity", look.fillAlpha);
     read("fill-rule", look.rule);
     read("data-relief", look.relief);
+    read("data-depth", look.depth);
     read("stroke", look.edge);
     read("stroke-opacity", look.edgeAlpha);
     read("stroke-width", look.stroke.width);
@@ -224,11 +227,20 @@ void Painter::Draw(pugi::xml_node element, Look look) {
         }
     // Most lies above or below what is drawn, when that is a part of a large picture. Corners reach out furthest.
     const Rect seen = Around(tracer.lines);
-    const float reach = look.edge == "none" ? 0 : 2 * look.stroke.width * scale;
+    const float reach = (look.edge == "none" ? 0 : 2 * look.stroke.width * scale) + look.depth * scale;
     if (seen.y - reach > float(picture.Height()) || seen.y + seen.height + reach < 0) return;
+    const auto inkOf = [&](std::string_view color, float opacity) {
+        return InkOf(element, color, look.alpha * opacity, area, look.place);
+    };
+    if (look.depth > 0) {
+        Stroke stroke = look.stroke;
+        stroke.width *= look.edge == "none" ? 0 : scale * look.lines;
+        PaintSides(tracer.lines, look.depth * scale, inkOf(look.fill, look.fillAlpha), inkOf(look.edge, look.edgeAlpha),
+                   stroke);
+    }
     if (look.fill != "none") {
         for (const Line& line : tracer.lines) coverage.AddArea(line.points);
-        Paint(InkOf(element, look.fill, look.alpha * look.fillAlpha, area, look.place), look.rule);
+        Paint(inkOf(look.fill, look.fillAlpha), look.rule);
     }
     if (look.relief > 0) {
         const float widest = 0.25f * std::min(seen.width, seen.height);  // else all of a small shape would be rim
@@ -240,7 +252,7 @@ void Painter::Draw(pugi::xml_node element, Look look) {
         look.stroke.dash *= scale;
         look.stroke.gap *= scale;
         for (const Line& line : tracer.lines) look.stroke.AddTo(coverage, line);
-        Paint(InkOf(element, look.edge, look.alpha * look.edgeAlpha, area, look.place), Coverage::Rule::All);
+        Paint(inkOf(look.edge, look.edgeAlpha), Coverage::Rule::All);
     }
 }
 
@@ -277,6 +289,41 @@ void Painter::PaintRims(const std::vector<Line>& lines, float width, float alpha
             }
         }
         Paint({color, alpha}, Coverage::Rule::Left);
+    }
+}
+
+// The sides of what is as thick as said, as one sees it from the left and a little from above: each leads from a piece
+// of the outline to the back. Those that look up are light. What lies further to the right hides the others.
+void Painter::PaintSides(const std::vector<Line>& lines, float depth, const Ink& ink, const Ink& edge,
+                         const Stroke& stroke) {
+    const Vec2 back = {depth, -0.45f * depth};
+    struct Side {
+        float place, light;
+        Line line;
+    };
+    std::vector<Side> sides;
+    for (const Line& line : lines) {
+        Vec2 from = line.points.back();
+        for (const Vec2 to : line.points) {
+            const Vec2 along = to - from;
+            const float turned = along.x * back.y - along.y * back.x, length = std::hypot(along.x, along.y);
+            if (turned != 0)
+                sides.push_back({(from.x + to.x) * back.x + (from.y + to.y) * back.y,
+                                 (turned < 0 ? along.x : -along.x) / length,
+                                 {{from, to, to + back, from + back}, true}});
+            from = to;
+        }
+    }
+    std::ranges::sort(sides, {}, &Side::place);
+    if (stroke.width > 0) {
+        for (const Side& side : sides) stroke.AddTo(coverage, side.line);
+        Paint(edge, Coverage::Rule::All);
+    }
+    for (const auto& [place, light, line] : sides) {
+        coverage.AddArea(line.points);
+        Paint(ink, Coverage::Rule::All);
+        coverage.AddArea(line.points);
+        Paint({{0.1f, 0.05f, 0.1f}, 0.4f - 0.3f * light}, Coverage::Rule::All);
     }
 }
 

@@ -1,10 +1,11 @@
 // Reads drawings: SVG with paths, polygons, rectangles, circles and ellipses, in groups that may be moved, turned and
-// scaled, with colours and gradients that are measured in per cent of what they fill. All else is left out. Four
+// scaled, with colours and gradients that are measured in per cent of what they fill. All else is left out. Five
 // attributes are our own:
 //     <svg data-large="0.6">      how much of their thickness lines keep above 300 pixels
 //     <svg data-coat="#8a8d96">   colours follow this one when it changes: by how much, their own data-coat="0.7" tells
 //     data-relief="30"            light from the upper left rounds a shape off, and leaves a rim of this width in the
 //     shade
+//     data-depth="20"             it is so thick: its sides lead back to the right, lit from above
 //     data-mood="open glad"       seen in these moods only, as eyes, lids and mouths are
 #pragma once
 

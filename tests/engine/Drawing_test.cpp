@@ -72,6 +72,13 @@ TEST(Drawing, RoundsAShapeOffWithinIt) {
                   "........\n.++++...\n.+..+...\n.++++...\n........\n........\n");
 }
 
+TEST(Drawing, ShowsTheSidesOfWhatIsThickToTheRightAndAbove) {
+    for (const char* path : {"M10 30H40V50H10Z", "M10 30V50H40V30Z"})
+        EXPECT_EQ(Shape(std::string("<path data-depth='20' d='") + path + "'/>"),
+                  "........\n........\n.+++++..\n.#####..\n.###++..\n........\n")
+            << path;
+}
+
 // In whole pixels
 float AreaOf(const std::string& body) {
     Picture picture(80, 60);

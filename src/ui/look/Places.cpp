@@ -239,9 +239,9 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
         constexpr float kFoot = 900, kHead = 236;  // above that lies the hub's header
         const float middle = hasSight ? Look::LandmarkX(*region) : float(look->landmarkX) + outlook.aside;
         const float hill = isOnHill ? 206 : 0, below = 30;  // it stands in the shadow there
-        constexpr int kHills = 3;
-        const int shape = region ? (look->landmarkX / 20 + region->QOrder) % kHills : 0;
-        if (isOnHill) put(Str("places/landmark/hill", shape + 1), middle, kFoot, 1.2f, look->middleTint);
+        constexpr int kHills = 2;                           // for each ground
+        const std::string hillside = Str(look->ground, region ? region->QOrder / 3 % kHills + 1 : 1);
+        if (isOnHill) put("places/landmark/hill_" + hillside, middle, kFoot, 1.2f, look->middleTint);
         const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
         // It stands in the capital, where there is one: other towns see it from afar.
         const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [map](const RegionRow& row) {
@@ -250,9 +250,9 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
         const float scale = hasSight ? 1 : std::min((isFar ? 0.36f : 0.9f) * outlook.size, room);
         put(path, middle, kFoot - hill + below * scale, scale, look->light);
         if (isOnHill) {
-            const std::string grass = "places/landmark/foot";
+            const std::string grass = "places/landmark/foot_" + hillside;
             const float wide = float(Pictures::Get(path)->Width()) / float(Pictures::Get(grass)->Width());
-            put(grass, middle, kFoot - hill + below * scale, wide * scale, look->middleTint);
+            put(grass, middle, kFoot - hill + (below + 100 * wide) * scale, wide * scale, look->middleTint);
         }
     }
     if (!isOnHill) addHaze();
