@@ -13,45 +13,47 @@ namespace {
 constexpr Color kSteel;
 constexpr Color kOwn = {0, 0, 0, 0};  // that of the being itself
 
-// The first row with a word that is part of what somebody fights with
+// The first row with a word that is part of what somebody fights with. Others than those that are near throw it.
+constexpr bool kNear = true, kFar = false;
 constexpr struct {
     std::string_view words, name;
+    bool isNear;
     Color tint = kSteel;
 } kWays[] = {
-    {"圣骑士,hammer,mallet,club,bone,wrench,anchor,巨,犀,熊", "thud"},
-    {"战士,sword,sabre,oar", "slash"},
-    {"盗贼,needle,scissors,silver,keys", "stab"},
-    {"猎人,bow,gun", "arrow"},
-    {"法师,staff,crystal,moon", "arcane"},
-    {"牧师,lantern,candle", "holy"},
-    {"术士,灵,纱,魅", "shadow"},
-    {"德鲁伊,branch,flowers,wheat,树,秸,桩,偶", "nature"},
-    {"萨满,雷,泵", "storm"},
-    {"axe,cleaver,sickle,saw,shovel", "chop"},
-    {"spear,trident,crook", "thrust"},
-    {"狼,鬣,鼠,鼬,蝠,狗", "bite", kOwn},
-    {"虎,豹,猫,蟹,像,爪", "claws", kOwn},
-    {"翅,鸽", "beak"},
-    {"猪,蹄,马,奔", "horns"},
-    {"龙,爬,触,参,眼柄,手", "lash", kOwn},
-    {"蛇,蛛,蝎,蜂,虫,蚜", "splash", {0.62f, 0.95f, 0.3f}},
-    {"水", "splash", {0.45f, 0.8f, 1}},
-    {"泥", "splash", {0.75f, 0.55f, 0.35f}},
-    {"焰,鬼,炸弹,炮,bomb", "fire"},
-    {"岩,猴,龟", "stone"},
-    {"械,腿,车,轮,门,款", "cog"},
-    {"菇,菌,风,云,cloud,broom", "puff", kOwn},
+    {"圣骑士,hammer,mallet,club,bone,wrench,anchor,巨,犀,熊", "thud", kNear},
+    {"战士,sword,sabre,oar", "slash", kNear},
+    {"盗贼,needle,scissors,silver,keys", "stab", kNear},
+    {"猎人,bow,gun", "arrow", kFar},
+    {"法师,staff,crystal,moon", "arcane", kFar},
+    {"牧师,lantern,candle", "holy", kFar},
+    {"术士,灵,纱,魅", "shadow", kFar},
+    {"德鲁伊,branch,flowers,wheat,树,秸,桩,偶", "nature", kFar},
+    {"萨满,雷,泵", "storm", kFar},
+    {"axe,cleaver,sickle,saw,shovel", "chop", kNear},
+    {"spear,trident,crook", "thrust", kNear},
+    {"狼,鬣,鼠,鼬,蝠,狗", "bite", kNear, kOwn},
+    {"虎,豹,猫,蟹,像,爪", "claws", kNear, kOwn},
+    {"翅,鸽", "beak", kNear},
+    {"猪,蹄,马,奔", "horns", kNear},
+    {"龙,爬,触,参,眼柄,手", "lash", kNear, kOwn},
+    {"蛇,蛛,蝎,蜂,虫,蚜", "splash", kFar, {0.62f, 0.95f, 0.3f}},
+    {"水", "splash", kFar, {0.45f, 0.8f, 1}},
+    {"泥", "splash", kFar, {0.75f, 0.55f, 0.35f}},
+    {"焰,鬼,炸弹,炮,bomb", "fire", kFar},
+    {"岩,猴,龟", "stone", kFar},
+    {"械,腿,车,轮,门,款", "cog", kFar},
+    {"菇,菌,风,云,cloud,broom", "puff", kFar, kOwn},
 };
 
 // Halfway to white: it must be seen before a figure of the same colour.
 FireZhaoShi Find(const Look::Arms& arms) {
-    for (const auto& [words, name, tint] : kWays)
+    for (const auto& [words, name, isNear, tint] : kWays)
         for (std::string_view rest = words; !rest.empty();) {
             if (arms.what.find(TakeUntil(',', rest)) == std::string::npos) continue;
             const Color own = arms.colour;
-            return {name, tint.a > 0 ? tint : Color{(1 + own.r) / 2, (1 + own.g) / 2, (1 + own.b) / 2}};
+            return {name, tint.a > 0 ? tint : Color{(1 + own.r) / 2, (1 + own.g) / 2, (1 + own.b) / 2}, isNear};
         }
-    return {"thud"};
+    return {"thud", kSteel, kNear};
 }
 
 }  // namespace

@@ -10,6 +10,7 @@ class Hero;
 struct FireZhaoShi {
     std::string_view name = "burst";  // "look/bolt_…" flies, "look/mark_…" is left on whom it strikes
     Color tint;
+    bool isNear = false;  // who strikes so goes up to his foe, if he can
 
     static const FireZhaoShi& Of(const Hero& hero);
 };

@@ -123,12 +123,6 @@ Vec2 one_hero_prefab::Middle() const {
 
 Vec2 one_hero_prefab::Foot() const { return zhanWei.Foot() + dongZuo.Away() * zhanWei.Size(); }
 
-bool one_hero_prefab::IsOut() const {
-    constexpr float kFar = 200;
-    const Vec2 away = dongZuo.Away();
-    return std::hypot(away.x, away.y) > kFar;
-}
-
 void one_hero_prefab::LoadHeroPostion() {
     zhanWei.Stand();
     LoadPlace();

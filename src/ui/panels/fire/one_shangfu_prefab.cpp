@@ -17,17 +17,17 @@ constexpr float kCard = FireZhanWei::kCard.x;
 // Lanes on it: their upper edges, and how far they stay from its sides. On its hair; below the bar of a cast, between
 // its states.
 constexpr struct { float top, aside; } kOnIt[] = {{2, 6}, {40, 60}};
-constexpr float kBeside[] = {96, 34, 158, 6};         // middles of their lines on the ground beside it
-constexpr float kShoulders[] = {0.5f, 0.32f, 0.68f};  // and beside a figure, as shares of its height
-constexpr float kNarrow = 40;                         // ground beside a cell that has no room for large letters
-constexpr float kBars = 240, kStarWide = 300;         // where bars begin; the widest star
+constexpr float kBeside[] = {96, 34, 158, 6};  // middles of their lines on the ground beside it
+constexpr float kNarrow = 40;                  // ground beside a cell that has no room for large letters
+constexpr float kBars = 240, kStarWide = 300;  // where bars begin; the widest star
 // Letters, by kind, and those of notes
 constexpr float kFew[] = {72, 96, 50}, kMany[] = {48, 58, 40};
 constexpr int kFewNote = 42, kManyNote = 34;
 constexpr float kRises = 20, kLeaves = 8;      // units, as it comes and goes
+constexpr float kOlder = 0.6f;                 // how much is seen of it once another one has come
 constexpr float kComes = 0.1f;                 // seconds
 constexpr float kFades = 0.84f, kGone = 0.9f;  // shares of its time: from then on it fades, and makes room
-constexpr float kHurry = 0.3f;                 // how much faster they go for each that waits
+constexpr float kHurry = 0.7f;                 // how much faster they go for each that waits
 
 bool Touch(Rect a, Rect b) {
     return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
@@ -57,12 +57,12 @@ void one_shangfu_prefab::Words::PlaceAt(Vec2 newMiddle, float left, float right)
 void one_shangfu_prefab::Words::Place(Canvas& canvas) const {
     const float comes = std::max(0.f, 1 - passed / kComes);
     const float leaves = std::clamp((passed / seconds - kFades) / (kGone - kFades), 0.f, 1.f);
-    canvas.Move({0, kRises * comes * comes - kLeaves * leaves * leaves});
-    canvas.Fade((1 - comes) * (1 - leaves));
+    canvas.Move({0, kRises * comes * comes - kLeaves * leaves * leaves - higher});
+    canvas.Fade((1 - comes) * (1 - leaves) * (rises > 0 ? kOlder : 1));
 }
 
 void one_shangfu_prefab::Words::DrawStar(Canvas& canvas) const {
-    constexpr float kWide = 1.8f, kLands = 0.12f;
+    constexpr float kWide = 1.5f, kLands = 0.12f;
     const auto star = Pictures::Get("look/critical");
     const float scale = 1 + 0.6f * std::max(0.f, 1 - passed / kLands),
                 wide = std::min(kWide * room.width, kStarWide) * scale;
@@ -91,19 +91,30 @@ bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
     return std::ranges::none_of(playing, isTaken) && !(card && card->Shows(room, sparesSigns));
 }
 
+bool one_shangfu_prefab::PushIn(Words& words) {
+    constexpr size_t kMost = 2;
+    constexpr float kMiddle = kCard / 2, kShoulder = 0.5f, kSmallest = 0.66f, kApart = 4;
+    const auto stays = [](const Words& each) { return each.passed < each.seconds * kGone; };
+    if (size_t(std::ranges::count_if(playing, stays)) >= kMost) return false;
+    const FireZhanWei& at = card->ZhanWei();
+    const auto [begins, ends] = at.Beside(true);
+    words.Write(kFew[size_t(words.kind)] * std::max(kSmallest, at.Share()), kFewNote, "\n", ends - begins);
+    words.PlaceAt({kMiddle, FireZhanWei::kSoles - kShoulder * at.Tall()}, kMiddle + begins, kMiddle + ends);
+    for (Words& each : playing) each.rises = (words.room.height + each.room.height) / 2 + kApart;
+    return true;
+}
+
 // As near as can be, and not where the blow has come from
 bool one_shangfu_prefab::FindPlaceBeside(Words& words, bool sparesSigns) const {
-    constexpr float kMiddle = kCard / 2, kLeast = 90, kSmallest = 0.66f;
-    const FireZhanWei& at = card->ZhanWei();
+    constexpr float kMiddle = kCard / 2, kLeast = 90;
     const bool isFromLeft = card->LastBlow().way.x >= 0;
-    for (size_t i = 0; i < (at.IsWhole() ? std::size(kShoulders) : std::size(kBeside)); ++i)
+    for (const float y : kBeside)
         for (const bool isRight : {isFromLeft, !isFromLeft}) {
-            const auto [begins, ends] = at.Beside(isRight);
+            const auto [begins, ends] = card->ZhanWei().Beside(isRight);
             const float wide = ends - begins;
             if (wide < kLeast) continue;
             if (ends < kMiddle + kNarrow) words.Write(kMany[size_t(words.kind)], kManyNote, "\n", wide);
-            else words.Write(kFew[size_t(words.kind)] * std::max(kSmallest, at.Share()), kFewNote, "\n", wide);
-            const float y = at.IsWhole() ? FireZhanWei::kSoles - kShoulders[i] * at.Tall() : kBeside[i];
+            else words.Write(kFew[size_t(words.kind)], kFewNote, "\n", wide);
             isRight ? words.PlaceAt({kMiddle + begins, y}, kMiddle + begins, kMiddle + ends)
                     : words.PlaceAt({kMiddle - begins, y}, kMiddle - ends, kMiddle - begins);
             if (IsFree(words.room, sparesSigns)) return true;
@@ -112,9 +123,9 @@ bool one_shangfu_prefab::FindPlaceBeside(Words& words, bool sparesSigns) const {
 }
 
 // Signs are spared where there is room.
-bool one_shangfu_prefab::FindPlace(Words& words) const {
+bool one_shangfu_prefab::FindPlace(Words& words) {
+    if (card && card->ZhanWei().IsWhole()) return PushIn(words);
     if (card && (FindPlaceBeside(words, true) || FindPlaceBeside(words, false))) return true;
-    if (card && card->ZhanWei().IsWhole()) return false;
     words.Write(kMany[size_t(words.kind)], kManyNote, " ", kCard);
     for (const bool sparesSigns : {true, false})
         for (const auto [top, aside] : kOnIt)
@@ -127,13 +138,17 @@ bool one_shangfu_prefab::FindPlace(Words& words) const {
 }
 
 void one_shangfu_prefab::OnFrame(float seconds) {
+    constexpr float kPushed = 14;  // shares of its way a second
     if (playing.empty() && waiting.empty()) {
         if (!card) GetObject().Destroy();
         return;
     }
-    for (Words& each : playing) each.passed += seconds * (1 + kHurry * float(waiting.size()));
+    for (Words& each : playing) {
+        each.passed += seconds * (1 + kHurry * float(waiting.size()));
+        each.higher += (each.rises - each.higher) * std::min(1.f, seconds * kPushed);
+    }
     std::erase_if(playing, [](const Words& each) { return each.passed >= each.seconds; });
-    while (!waiting.empty() && !(card && card->IsOut()) && FindPlace(waiting.front())) {
+    while (!waiting.empty() && FindPlace(waiting.front())) {
         playing.push_back(std::move(waiting.front()));
         waiting.pop_front();
     }
@@ -141,6 +156,9 @@ void one_shangfu_prefab::OnFrame(float seconds) {
 }
 
 void one_shangfu_prefab::Draw(Canvas& canvas) {
+    canvas.Save();
+    if (card && card->ZhanWei().IsWhole())
+        canvas.Move((card->Foot() - card->ZhanWei().Foot()) * (1 / card->ZhanWei().Size()));
     for (const bool isStar : {true, false})
         for (const Words& each : playing) {
             if (isStar && each.kind != Kind::Heavy) continue;
@@ -149,4 +167,5 @@ void one_shangfu_prefab::Draw(Canvas& canvas) {
             else each.Draw(canvas);
             canvas.Restore();
         }
+    canvas.Restore();
 }

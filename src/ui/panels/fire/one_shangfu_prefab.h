@@ -1,6 +1,6 @@
-// The numbers and words that rise from a unit: at its figure's shoulders, or beside its card; where that has no free
-// ground, in a lane above its eyes. None lies on another one, on bars or on the name of a cast: what finds no room
-// waits until there is some, and until its figure is back.
+// The numbers and words that rise from a unit. A figure has them at its right shoulder and goes with them: the newest
+// pushes the one before up, and the next waits. A card has them beside it, or in a lane above its eyes where that has
+// no free ground: none lies on another one, on bars or on the name of a cast.
 #pragma once
 
 #include <deque>
@@ -34,7 +34,8 @@ private:
         RichText label;
         float written = 0, wrapped = 0;  // the size of its letters, and how wide it may be
         Vec2 size, middle;
-        Rect room;  // that its letters cover
+        float higher = 0, rises = 0;  // above where it came, now and in the end
+        Rect room;                    // that its letters cover
 
         // The sizes of both, and what parts them. Only words are broken into lines.
         void Write(float letters, int notes, std::string_view between, float wide);
@@ -43,7 +44,8 @@ private:
         void DrawStar(Canvas& canvas) const;  // behind a heavy blow
         void Draw(Canvas& canvas) const;
     };
-    bool FindPlace(Words& words) const;
+    bool FindPlace(Words& words);
+    bool PushIn(Words& words);  // at its figure
     bool FindPlaceBeside(Words& words, bool sparesSigns) const;
     bool IsFree(Rect room, bool sparesSigns) const;
 
