@@ -3,9 +3,9 @@
 "use strict";
 const { lighter, darker, fade } = require("./lib/colour.js");
 const { linen, leather, fur, gold, red, lit, folds } = require("./lib/cloth.js");
-const { mirrored, right, rightLine, circle, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
+const { mirrored, right, circle, fill, stroke, pair, pairLines } = require("./lib/shapes.js");
 const { plain } = require("./lib/face.js");
-const { boots, shoes, trousers, belt, hands, sleeves, cuffs } = require("./lib/wear.js");
+const { boots, shoes, trousers, belt, sleeves, cuffs } = require("./lib/wear.js");
 
 const body = (colour) => fill(mirrored("0,376 56,366 96,396 172,430 214,470 228,560c 0,560c"), colour);
 // A coat that ends above or below the knees

@@ -4,7 +4,6 @@ const { svg } = require("./lib/svg.js");
 const { circle, fill, placed, stroke } = require("./lib/shapes.js");
 const { protagonist, bounds, fitted, seated, KIN } = require("./figure.js");
 const emblems = require("./emblems.js");
-const marks = require("./marks.js");
 const headgear = require("./headgear.js");
 const parts = require("./people.js");
 const table = require("./table.js");
@@ -13,7 +12,7 @@ const { belongings, drawHeld } = require("./belongings.js");
 const { coated } = require("./coat.js");
 const { clothes } = require("./standing.js");
 const { bodies, hands, armOf, headOf, shouldersOf } = require("./bodies.js");
-const { marks: kin, held } = require("./kin.js");
+const { marks, held } = require("./kin.js");
 
 const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "minotaur"].map((name) =>
   require(`./races/${name}.js`),
@@ -150,7 +149,7 @@ exports.draw = ({ add, addTable }) => {
   }
   const arms = new Set(table.map(({ weapon }) => weapon).filter(Boolean));
   for (const thing of arms) write("beings/belonging/" + thing, drawHeld(thing));
-  for (const { number, draw, lie } of kin) {
+  for (const { number, draw, lie } of marks) {
     if (draw) write("beings/kin/" + number, draw(), { outline: 14 });
     if (lie) write("beings/worn/" + number, lie(), { outline: 14, box: "0 0 512 768" });
   }
@@ -158,14 +157,12 @@ exports.draw = ({ add, addTable }) => {
     "marks",
     ["word", "picture", "place", "number", "coat"],
     [
-      ...kin.flatMap(({ number, words, place, coat, picture }) =>
+      ...marks.flatMap(({ number, words, place, coat, picture }) =>
         words.map((word) => [word, picture, place, number, coat]),
       ),
       ...belongings.flatMap(({ thing, words, place }) => words.map((word) => [word, thing, place, ...held(thing)])),
     ],
   );
-
-  for (const name in marks) write("beings/mark/" + name, marks[name]());
 
   // The ground of every portrait: white to shade, to be tinted
   add(

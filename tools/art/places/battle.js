@@ -2,8 +2,8 @@
 // The fields begin at y 290 and leave 72 free on both sides: there stands a row of props, dark above, lit below.
 const { box, disc, oval, shape, mix, darker, lighter, down, across: aside, placed, picture } = require("../svg.js");
 const { WIDTH, ridge, tables, sheet, spread } = require("./land.js");
-const { ring, fir, trunk, crown, palm, deadTree, tuft, reed, leaf, stone, cactus } = require("./plants.js");
-const { glow, lines, blot } = require("./build.js");
+const { ring, fir, trunk, crown, palm, tuft, reed, leaf, stone, cactus } = require("./plants.js");
+const { lines, blot } = require("./build.js");
 const {
   silhouette,
   mound,
@@ -15,7 +15,6 @@ const {
   arches,
   hanging,
   houses,
-  lights,
   shelvesOf,
   doors,
   cells,
@@ -35,7 +34,7 @@ const { HIGH, fading, across } = require("./battle/common.js");
 const of = require("./battle/flanks.js");
 const on = require("./battle/lying.js");
 const { path, carpet, slabs, planks, patches, rises, things, rails } = require("./battle/floors.js");
-const { lit, barrel, ice, candle, torch, lantern, plant, boulder, fungus, props } = require("./battle/props.js");
+const { lit, barrel, candle, torch, lantern, fungus, props } = require("./battle/props.js");
 
 // colours: the sky or wall behind, then the ground from the enemy's side to one's own. light: behind the enemy
 function ground(name, [top, far, middle, near], light, backdrop, floor, sides, prop) {

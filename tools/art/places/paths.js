@@ -2,7 +2,7 @@
 // them grows what the land bears, white as well, so that it takes the land's colour.
 const { shape, down } = require("../svg.js");
 const { WIDTH, along, around, spread, layer, soft, mass, edge } = require("./land.js");
-const { points, ring, way, bush, crown, trunk, tuft, reed, leaf, palm, cactus, deadTree, mushroom, fir, stone, sprout } = require("./plants.js");
+const { points, ring, way, bush, crown, trunk, tuft, reed, leaf, palm, cactus, deadTree, mushroom, fir, stone } = require("./plants.js");
 
 const BOTTOM = 2250,
   COLUMN = WIDTH / 5,
