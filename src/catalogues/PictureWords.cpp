@@ -146,6 +146,11 @@ const Table<StreetLook> PictureWords::streets("streets",
 const Table<TownLook> PictureWords::towns("towns", {Key<&TownLook::town>("town"), Col<&TownLook::second>("second"),
                                                     Col<&TownLook::third>("third")});
 
+const Table<LieLook> PictureWords::lies("lies", {Key<&LieLook::lie>("lie"), Col<&LieLook::words>("words"),
+                                                 Col<&LieLook::colour>("colour"), Col<&LieLook::isOver>("over"),
+                                                 Col<&LieLook::hasTrees>("trees"), Col<&LieLook::isWhole>("whole"),
+                                                 Col<&LieLook::things>("things")});
+
 const Table<GroundLook> PictureWords::grounds("grounds",
                                               {Key<&GroundLook::place>("place"), Col<&GroundLook::ground>("ground"),
                                                Col<&GroundLook::piece>("piece")});
@@ -246,6 +251,10 @@ const LandscapeLook* PictureWords::FindLandscape(std::string_view region, std::s
 
 const BuildingLook* PictureWords::FindBuilding(std::string_view name) {
     return BestOf(std::span(buildings.Rows()), &BuildingLook::word, name);
+}
+
+const LieLook* PictureWords::FindLie(std::string_view name) {
+    return BestOf(std::span(lies.Rows()), &LieLook::words, name);
 }
 
 void PictureWords::CheckPictures(TableBase::Faults& faults) {

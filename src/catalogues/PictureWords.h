@@ -68,6 +68,15 @@ struct StreetLook {
 struct TownLook {
     std::string_view town, second, third;
 };
+// How the land lies in the wild, and which words tell it: "places/lie/" and this, in two forms.
+struct LieLook {
+    std::string_view lie, words;
+    std::string_view colour;  // whose it has: "ground", "square", "light"; else its own
+    std::string_view things;  // what lies about there
+    bool isOver = false;      // over the paths: it has a way of its own
+    bool hasTrees = false;    // what grows in the land stands before it
+    bool isWhole = false;     // it leaves no room for another kind
+};
 // Encounters that are not fought on the ground of their map.
 struct GroundLook {
     std::string_view place, ground, piece;  // the last one stands behind the enemy
@@ -101,6 +110,7 @@ namespace PictureWords {
 extern const Table<LandscapeLook> landscapes;
 extern const Table<StreetLook> streets;
 extern const Table<TownLook> towns;
+extern const Table<LieLook> lies;
 extern const Table<GroundLook> grounds;
 extern const Table<RoomLook> rooms;
 extern const Table<HouseLook> houses;
@@ -123,6 +133,7 @@ inline constexpr std::string_view kUnmarked = "00";  // ends the key of who look
 Text PortraitOf(std::string_view model);             // of one that is called by its model's name
 const MarkLook* MarkOf(std::string_view face);       // null for a model's own
 const BuildingLook* FindBuilding(std::string_view name);
+const LieLook* FindLie(std::string_view name);  // of a region, a map or a ground
 // Some towns are seen at an hour of their own, all other regions as their map.
 const LandscapeLook* FindLandscape(std::string_view region, std::string_view map);
 

@@ -53,6 +53,8 @@ float LandmarkX(const QuYu& region);
 // their columns.
 inline constexpr size_t kColumns = 5;
 size_t FirstColumn(const QuYu& region);
+// At which column's left side a way comes down to this street; to the first one none does.
+int LaneTo(size_t street, const QuYu& region);
 
 // Around which point the arm of Arm/… swings, in shares of its picture. {0, 0}: there is none, and nothing swings.
 Vec2 ShoulderOf(std::string_view key);

@@ -1,5 +1,6 @@
 // Buildings, landscapes and the grounds of battles.
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <memory>
 #include <span>
@@ -119,36 +120,58 @@ Outlook OutlookOf(const Ref<QuYu>& region) {
             kNear[order % std::size(kNear)]};
 }
 
-// How the land lies in the wild: what a place is called tells it, its last word above all. Of the others some lie among
-// hills, the rest in a plain, which has no picture.
-std::string_view LieOf(std::string_view name, int order) {
-    static constexpr std::pair<std::string_view, std::string_view> kLies[] = {
-        {"shore", "河 湖 塘 湾 渡 滩 岸 礁 海边 灯塔 潮 泉 池 溪 船 桥 洼 沼 水 浪 瀑 井 汤"},
-        {"ravine", "谷 峡 崖 壁 涧 沟 坑 洞 矿 石 岩 道 隘 河床"},
-        {"field", "平原 田 麦 瓜 菜 果 豆 稻 种 犁 园 畦 垄 埂 草场"},
-        {"slope", "坡 岗 岭 丘 山 峰 阶 台 坳 梯 顶"}};
-    std::string_view found = order % 3 == 0 ? "slope" : "";
-    size_t last = 0;
-    for (auto [lie, words] : kLies)
-        while (!words.empty())
-            if (const size_t at = name.rfind(TakeUntil(' ', words)); at != name.npos && at >= last) {
-                found = lie;
-                last = at;
-            }
-    return found;
+// Among all regions
+size_t PlaceOf(const QuYu& region) {
+    const RegionRow* row = tables::regions.Find(region.QName);
+    return row ? size_t(row - tables::regions.Rows().data()) : 0;
 }
 
-// What leads through the wild from target to target: a net of paths, one road, or grass, where it grows, that feet have
-// trodden. What a place is called tells it, or else its neighbours have others.
-std::string_view PathOf(std::string_view name, int order, std::string_view ground) {
-    static constexpr std::string_view kPaths[] = {"path", "road", "meadow"};
+// Between which of its columns a way comes down from each street to the next one. In towns it is always the same; the
+// wild has several forms of it (tools/art/places/paths.js).
+constexpr int kLanes[][3] = {{3, 1, 4}, {2, 4, 1}, {1, 3, 2}, {4, 2, 3}};
+size_t FormOf(const Ref<QuYu>& region, const LandscapeLook& look) {
+    return region && region->QCityLevel <= 0 && look.ground != "paving" ? PlaceOf(*region) % std::size(kLanes) : 0;
+}
+
+// How the land lies behind each street in the wild but the first: one band is what the region is called after, the
+// other is its map's or its ground's. Some kinds leave no room for another, and where there are fish, there is water.
+struct Band {
+    const LieLook* look = nullptr;
+    size_t form = 0;
+};
+using Bands = std::array<Band, std::size(kLanes[0])>;
+Bands BandsOf(const QuYu& region, const LandscapeLook& look) {
+    const size_t place = PlaceOf(region);
+    const LieLook *ground = PictureWords::FindLie(look.ground), *land = PictureWords::FindLie(region.QMapName);
+    const LieLook* own = PictureWords::FindLie(region.QName);
+    const LieLook* other = land && (land != own || !ground) && place % 3 ? land : ground;
+    if (!own) std::swap(own, other);
+    if (!own) own = land ? land : ground;
+    const PlaceRow* row = tables::places.Find(region.QName);
+    if (row && row->resources.find("鱼群") != row->resources.npos) other = PictureWords::FindLie("湖");
+    if (own->isWhole) other = own;
+    const size_t form = place / 2 % 2;
+    Bands bands = {{{own, form}, {other, 1 - form}, {own->isWhole ? own : ground, form}}};
+    if (place % 2) std::swap(bands[0], bands[1]);
+    return bands;
+}
+
+// What leads through the wild from target to target: a net of paths, a road of earth or of slabs, or grass, where it
+// grows, that feet have trodden. What a place is called tells it, or else its neighbours have others.
+std::string PathOf(std::string_view name, size_t place, size_t form, std::string_view ground) {
+    constexpr std::string_view kMeadow = "meadow";
+    static constexpr std::string_view kPaths[] = {"path", "road", "path", kMeadow};
     static constexpr std::pair<std::string_view, std::string_view> kWords[] = {
-        {"road", "道 路 桥 驿 关 门 口 站 亭 车"}, {"meadow", "草 林 野 原 荒 沼 丛 苔 窝 巢 海 沙"}};
-    const size_t bare = std::string_view("ash cloud rock snow").find(ground) != ground.npos;  // leaves out the last one
-    for (auto [path, words] : std::span(kWords).first(std::size(kWords) - bare))
+        {"slabs", "街 巷 关 门 厅 廊 城 墙 阶 殿 梯 台 园"},
+        {"road", "道 路 桥 驿 口 站 亭 车 棚 坊"},
+        {kMeadow, "草 林 野 原 荒 沼 丛 苔 窝 巢 海 沙"}};
+    std::string_view found = kPaths[place / 2 % std::size(kPaths)];
+    for (auto [path, words] : kWords)
         while (!words.empty())
-            if (name.ends_with(TakeUntil(' ', words))) return path;
-    return kPaths[size_t(order) % (std::size(kPaths) - bare)];
+            if (name.ends_with(TakeUntil(' ', words))) found = path;
+    const bool isBare = std::string_view("ash cloud rock snow").find(ground) != ground.npos;
+    if (found == kMeadow) return std::string(isBare ? "path1" : kMeadow);
+    return Str(found, form + 1);
 }
 
 // What a place in the wild is called after, if it has a sign on its map.
@@ -187,6 +210,21 @@ Layers Square(std::string_view name) {
     }
     put("places/edge/" + around, kMiddle, kSquareTop + kSquareHeight, look.light);
     return layers;
+}
+
+// What closes on itself begins so many columns farther to the right. Nothing reaches over its own sides.
+std::shared_ptr<const Picture> Turned(std::shared_ptr<const Picture> drawing, int columns) {
+    constexpr int kColumns = int(Look::kColumns);
+    const float share = float((columns + kColumns) % kColumns) / kColumns;
+    const int width = drawing->Width(), height = drawing->Height();
+    const auto paint = [drawing = std::move(drawing), share](Picture& onto, Rect area, Color tint) {
+        const Picture whole = drawing->Drawn(int(area.width), int(area.height));
+        area.x += std::round(area.width * share);
+        whole.DrawOnto(onto, area, tint);
+        area.x -= area.width;
+        whole.DrawOnto(onto, area, tint);
+    };
+    return std::make_shared<Picture>(width, height, paint);
 }
 
 // From the sky down to the streets. Measures are units of the screen. For a landscape that moves, each depth is a
@@ -258,25 +296,46 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     if (!isOnHill) addHaze();
     depth = kStreets;
     add(Str("ground/", look->ground), 880, look->groundTint);
-    const bool isPlain = town > 0 || wanted == kTrail || look->ground == "paving";
-    const std::string_view lie = isPlain ? "" : LieOf(name, region ? region->QOrder : 1);
-    const bool isAtLake = lie == "shore";
-    if (!lie.empty() && !isAtLake) add(Str("lie/", lie), 880, lie == "ravine" ? look->squareTint : look->groundTint);
     const std::string around = look->PlaceFor(region ? std::string_view(region->QZhenYing) : "", town > 0);
-    std::string_view street = wanted == kTrail ? "trail" : PictureWords::streets.Find(around)->street;
-    if (street == "path") street = PathOf(name, region ? region->QOrder : 0, look->ground);
+    const bool isWild = region && town == 0 && wanted != kTrail;
+    const size_t form = isWild ? FormOf(region, *look) : 0;
+    const Bands bands = isWild ? BandsOf(*region, *look) : Bands{};
+    // As a band was drawn, its way comes down between the same columns as the first one of the towns.
+    constexpr float kRows[] = {922, 1350, 1792};
+    const auto addTurned = [&](const std::string& picture, float y, int columns, std::string_view tint) {
+        const size_t before = layers.size();
+        add(picture, y, tint);
+        if (layers.size() > before) layers.back().picture = Turned(std::move(layers.back().picture), columns);
+    };
+    const auto addBands = [&](bool isOver) {
+        for (size_t i = 0; i < bands.size(); ++i) {
+            const auto& [lie, shape] = bands[i];
+            if (!lie || lie->isOver != isOver) continue;
+            const std::string_view tint = lie->colour == "ground"   ? look->groundTint
+                                          : lie->colour == "square" ? look->squareTint
+                                          : lie->colour == "light"  ? look->light
+                                                                    : "white";
+            const std::string own = Str("lie/", lie->lie, "_", look->wild, shape + 1);
+            addTurned(Pictures::Exists("places/" + own) ? own : Str("lie/", lie->lie, shape + 1), kRows[i],
+                      kLanes[form][i] - kLanes[0][0], tint);
+        }
+    };
+    addBands(false);
+    std::string street = wanted == kTrail ? "trail" : std::string(PictureWords::streets.Find(around)->street);
+    if (street == "path") street = region ? PathOf(name, PlaceOf(*region), form, look->ground) : "path1";
     add(Str("street/", street), 880, street == "meadow" ? look->groundTint : look->squareTint);
-    if (isAtLake) add("lie/shore", 880, look->light);  // with a bridge over it
-    // Where there are fish, there is water: behind a street, so that its targets stand on the bank. Between cliffs the
-    // pools of the fish must do.
-    const PlaceRow* place = tables::places.Find(name);
-    if (place && town == 0 && !isAtLake && lie != "ravine" && place->resources.find("鱼群") != place->resources.npos) {
-        const std::string water = look->ground == "paving" ? "ground/canal" : "ground/river";
-        region->QOrder % 2 ? add(water + "1", 1060, look->light) : add(water + "2", 1500, look->light);
-    }
+    addBands(true);
     const float near = town > 0 ? 558 : 590;  // behind a town's wall, below whose foot nothing may show
     add(Str("near/", outlook.near.empty() ? look->near : outlook.near), near, look->nearTint);
-    add(Str("front/", around), 640, town > 0 ? look->light : look->groundTint);
+    if (town > 0) add(Str("front/", around), 640, look->light);
+    else
+        for (size_t i = 0; i < std::size(kRows); ++i) {
+            constexpr float kAbove = 420;
+            const LieLook* behind = i > 0 ? bands[i - 1].look : nullptr;
+            if (!behind || behind->hasTrees)
+                addTurned(Str("front/", around, i + 1), kRows[i] - kAbove,
+                          i > 0 ? kLanes[form][i - 1] - kLanes[0][i - 1] : int(form), look->groundTint);
+        }
     if (town > 0 && wanted >= kStreets) {
         // What the town lives on, behind its second street and its third. Each begins where a lane comes down, and what
         // reaches over a side of the picture goes on at the other one.
@@ -391,17 +450,17 @@ constexpr Folder kFolders[] = {
     {"ground", Ground, int(kGroundWidth / 2), int(kGroundHeight / 2)},
 };
 
-// Among all regions
-size_t PlaceOf(const QuYu& region) {
-    const RegionRow* row = tables::regions.Find(region.QName);
-    return row ? size_t(row - tables::regions.Rows().data()) : 0;
-}
-
 }  // namespace
 
 std::span<const Folder> Look::Places() { return kFolders; }
 
 size_t Look::FirstColumn(const QuYu& region) { return PlaceOf(region) % kColumns; }
+
+int Look::LaneTo(size_t street, const QuYu& region) {
+    const LandscapeLook* look = PictureWords::landscapes.Find(region.QMapName);
+    const size_t form = look ? FormOf(Map_BaseManager::CreateQuYuObjByName(region.QName), *look) : 0;
+    return street > 0 ? kLanes[form][street - 1] : -int(kColumns);
+}
 
 std::string Look::BesideParty(const QuYu& region) {
     const LandscapeLook* land = PictureWords::landscapes.Find(region.QMapName);

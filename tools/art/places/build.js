@@ -183,7 +183,32 @@ const cart = (x, y, radius) => [
   ),
 ];
 
+const tent = (x, wide, high, colour, snow) =>
+  placed(x, 0, [
+    poly(
+      [
+        [-wide / 2, 0],
+        [-8, -high],
+        [wide / 2, 0],
+      ],
+      colour,
+      5,
+    ),
+    poly(
+      [
+        [-8, -high],
+        [wide * 0.16, 0],
+        [-wide * 0.2, 0],
+      ],
+      darker(colour, 0.65),
+      3,
+    ),
+    snow ? shape(`M-8 ${-high}L${-wide * 0.2} ${-high * 0.58}L${-wide * 0.1} ${-high * 0.66}L-8 ${-high * 0.56}L${wide * 0.08} ${-high * 0.68}L${wide * 0.17} ${-high * 0.6}Z`, "#f4f8fc") : "",
+    line(-8, -high - 24, -8, -high + 10, "#4a2f1c", 8),
+  ]);
+
 module.exports = {
+  tent,
   WOOD,
   BEAM,
   STONE,

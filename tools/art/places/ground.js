@@ -213,13 +213,5 @@ const waters = {
     ),
   ],
 };
-const crossed = Object.entries(waters).flatMap(([name, water]) =>
-  [
-    [1, 3, 46],
-    [2, 1, 60],
-  ].map(([between, column, half]) =>
-    layer(`ground/${name}${between}`, -50, 140, [water, bridge(Math.round((column * WIDTH) / 5), half)]),
-  ),
-);
 
-module.exports = { pictures: [grass, earth, snow, sand, woodland, wet, paving, rock, ash, cloud, ...crossed], waters, bridge };
+module.exports = { pictures: [grass, earth, snow, sand, woodland, wet, paving, rock, ash, cloud], waters, bridge };

@@ -1,173 +1,35 @@
-// How the land lies in the wild, between the rows of targets: what its path (paths.js) leads over. Its name tells which of
-// them a place has (ui/look/Places.cpp).
-const { shape, placed, darker, down } = require("../svg.js");
-const { WIDTH, chance, ridge, tables, along, around, spread, layer, sheet, soft } = require("./land.js");
-const { stone, sprout, reed, way } = require("./plants.js");
-const { bridge } = require("./ground.js");
+// How the land lies in the wild, between the rows of targets. What a region is called tells which of these it has: of all
+// words in the name the last one decides, else what its map is called after, or its ground.
+const themes = ["water", "land", "people"];
 
-const TOP = 880,
-  BOTTOM = 2250,
-  n = Math.round;
+// Its name, whose colour it has (white: the land's light), whether it hides the paths and has a way of its own, whether
+// the land's trees stand before it, and whether a region has nothing else; what lies about there (yards.js); its words
+const table = `
+lake      light   over   trees  -      canoe,nets,ropes,puddle                 河 湖 湾 渡 船 水 浪 瀑 码头 坞 泊 埠 桨 帆 锚 龙骨 堤 坝 闸 舵 舱 桅 网 lake
+shore     light   over   -      -      crab,ropes,sand_rocks,ribs              滩 岸 礁 岛 海 潮 贝 螺 灯塔 沙滩 角 reefs
+ice       light   over   -      whole  mound,snowman,blue_rocks                 冰 冻 霜 冰湖 冰檐
+swamp     light   over   -      whole  frog,puddle,hollow,snail                沼 泥 洼 淤 荡 苇 萍 鸭 蛙 淹 泽 影泽 蚊 湿 蒿 露底 昨天 wet
+pond      light   over   trees  -      frog,puddle,snail                       塘 泉 池 溪 井 眼 潭 雨 露 茶湾 银匙
+spring    light   over   -      -      bamboo,lantern,grey_rocks                汤 热泉 暖 沸 浴 温泉 泡脚 搓背 硫磺 毛巾 肥皂 半温泉 热桥 热汤谷 汤池 暖汽
+gorge     square  over   -      -      cairn,grey_rocks,menhirs                桥 峡 涧 沟 壑 渊 壕 断 缝 栈 谷 踩空 逆风 船底
+cliff     square  -      -      -      cairn,rocks,skull                       崖 岩 石 壁 隘 碴 洞 礁石 膝 肋 肩 颏 骨 肘 腕 峰 云 孔 rock cloud 肋门
+terrace   square  over   trees  -      lantern,tea_table,shrine                阶 台 梯 级 茶 棱 尺 步
+hill      ground  -      trees  -      cairn,rocks,snail                       坡 岗 岭 丘 山 坳 望 grass
+dunes     ground  -      -      whole  sand_rocks,skull,dry_grass              沙 晚点 绿洲 雪 辙 脚印 sand snow
+cracks    white   -      -      whole  dark_rocks,red_crystals,dead_tree        火 烫 灶 灰 熔 炭 滚水 焦 风箱 炉膛 ash
+field     ground  -      -      -      barrow,berries,hay                      田 麦 瓜 菜 果 豆 稻 种 犁 园 畦 垄 埂 场 葱 蒜 原 茄 秧 镰 穗 苗 草人 草场 果园 patch
+wood      ground  over   -      -      stump,log,nest,caps,fallen              林 树 竹 杈 根 梢 木 笋 蕨 枝 叶 柴 森 篾 竹海 林子 松针 兽道 woodland
+ruin      light   over   -      whole  bust,rocks,snail                        拱 殿 厅 廊 柱 楼 塌 砌 遗 宫 阁 庙 堂 钟 塔 书院 票房
+graves    light   over   -      whole  gravestone,skull,crypt                  墓 墓园 坟 碑 棺 寿 挽 灵 魂 死 哭 香 纸花 蜡油 守灯 烛林
+camp      light   -      -      -      kettle,spears,hearth                    营 帐 哨 擂 旗 兵 猎 令 战 号 敌 饷 帐圈 援 打 鞭 斗场 苑
+mine      light   -      -      -      coal,ingots,rocks                       矿 窖 坑 库 窟 煤 渣 炉 轨 铲 镐 金 铜 铁 管 齿轮 矿道 偷煤
+stead     light   -      -      -      stores,pots,wreck                       棚 屋 坊 摊 仓 亭 驿 馆 铺 站 席 房 庄 架 面 车 家 桌 集 店 收费 信 earth
+wall      light   over   trees  -      grey_rocks,lamp,old_wall                墙 关 门 篱 栏 堵 口 界 孤门 砌岗 城 千墙
+garden    light   over   -      -      planter,bench,statue                    花园 花 秋千 巷 号 街 路灯 灯 广场 窗口 园门 paving
+`
+  .trim()
+  .split("\n")
+  .map(row => row.trim().split(/ +/))
+  .map(([lie, colour, over, trees, whole, things, ...words]) => [lie, words.join(","), colour, ...[over, trees, whole].map(value => (value === "-" ? 0 : 1)), things]);
 
-// From one line of land to another one below it
-const between = (upper, lower, step, isSoft) =>
-  `${along(upper, step, isSoft)}L${along(x => lower(WIDTH - x), step, isSoft)
-    .slice(1)
-    .replace(/(-?\d+) (-?\d+)/g, (_, x, y) => `${WIDTH - x} ${y}`)}Z`;
-
-// --- Rows of rock, one above the other: white, to be tinted ---
-const CLIFFS = [
-  { top: 1030, foot: 1236, size: 0.85 },
-  { top: 1462, foot: 1676, size: 1 },
-];
-const cliff = ({ top, foot, size }, i) => {
-  const rim = tables(310 + i, top + 40, 46, 5),
-    floor = ridge(320 + i, foot, 12, 7),
-    next = chance(330 + i);
-  const cracks = Array.from({ length: 34 }, (_, k) => {
-    const x = ((k + next() * 0.8) * WIDTH) / 34,
-      from = rim(x) + 14 + next() * 60;
-    return `M${n(x)} ${n(from)}l${n(next() * 16 - 8)} ${n((floor(x) - from) * (0.3 + next() * 0.5))}`;
-  }).join("");
-  return [
-    shape(between(rim, floor, 27, false), {
-      fill: down("#e8dccc", ["#b8a898", 55], "#83766e"),
-      edge: "#3c302a",
-      thick: 6,
-    }),
-    [0.3, 0.62].map(share =>
-      shape(
-        between(
-          x => rim(x) + (floor(x) - rim(x)) * share + 5 * Math.sin(x / 61),
-          x => rim(x) + (floor(x) - rim(x)) * (share + 0.13) + 6 * Math.sin(x / 47 + 2),
-          27,
-          false,
-        ),
-        { fill: "#4a3a32", alpha: 0.16 },
-      ),
-    ),
-    shape(cracks, { edge: "#3c302a", thick: 5 * size, alpha: 0.4, ends: true }),
-    placed(0, 7, shape(along(rim, 27, false), { edge: "#fff8ec", thick: 9, alpha: 0.85 })),
-    shape(
-      spread(340 + i, 22)
-        .flatMap(([x, share]) =>
-          around(x, 90, at => stone(at, floor(at) + 12, (44 + share * 60) * size, (22 + share * 34) * size)),
-        )
-        .join(""),
-      { fill: down("#d8ccbc", "#94867c"), edge: "#3c302a", thick: 4 },
-    ),
-  ];
-};
-
-// --- Hillsides, one before the other, that rise slowly and fall fast: white, to be tinted ---
-const HILLS = [
-  { y: 1212, high: 176, from: 0.1 },
-  { y: 1650, high: 190, from: 0.62 },
-  { y: 2050, high: 96, from: 0.3 },
-];
-const hill = ({ y, high, from }, i) => {
-  const rough = ridge(350 + i, 0, 7, 9);
-  const crest = x => {
-    const place = (((x / WIDTH + from) % 1) + 1) % 1,
-      share = place < 0.72 ? place / 0.72 : (1 - place) / 0.28;
-    return y - high * share * share * (3 - 2 * share) + rough(x);
-  };
-  return [
-    sheet(crest, y + 450, down("#ffffff", ["#e4e6d8", 30], ["#a8b098", 75], "#a0a890"), {
-      shadow: 0.2,
-      edge: 0.85,
-      thick: 7,
-    }),
-    // Where cattle have walked along it
-    [0.2, 0.42, 0.66].map(share =>
-      shape(along(x => crest(x) + 30 + share * (y + 150 - crest(x))), { edge: "#3c4830", thick: 5, alpha: 0.16 }),
-    ),
-    shape(
-      spread(360 + i, 34)
-        .flatMap(([x, share]) => around(x, 40, at => sprout(at, crest(at) + 20 + share * 110, 26 + share * 14)))
-        .join(""),
-      { fill: "#3c4830", alpha: 0.24 },
-    ),
-  ];
-};
-
-// --- Fields that somebody ploughs, with a balk between each two: white, to be tinted ---
-const FIELDS = [
-  { top: 1012, foot: 1262, count: 5, lean: 70 },
-  { top: 1448, foot: 1694, count: 4, lean: -90 },
-  { top: 1896, foot: 2170, count: 4, lean: 110 },
-];
-const CROPS = ["#fff4c0", "#d4e6b4", "#ecd0a8", "#fffae0", "#c8dca8"];
-const field = ({ top, foot, count, lean }, i) => {
-  const wide = WIDTH / count,
-    rim = ridge(380 + i, top, 12, 4),
-    end = ridge(384 + i, foot, 14, 3);
-  const at = (x, share) => [x + lean * share, rim(x) + (end(x) - rim(x)) * share];
-  return Array.from({ length: count }, (_, k) => {
-    const from = (k + 0.12 * Math.sin(k * 5 + i)) * wide + 20,
-      to = from + wide - 64,
-      middle = (from + to) / 2,
-      tone = CROPS[(k * 2 + i) % CROPS.length];
-    const furrows = Array.from({ length: n((to - from) / 30) - 1 }, (_, r) => from + 24 + r * 30);
-    const seedlings = furrows.flatMap(x =>
-      [0.16, 0.4, 0.66, 0.92].map(share => sprout(...at(x + 15, share), 22 + share * 10)),
-    );
-    const parts = [
-      shape(way([at(from, 0), at(middle, 0), at(to, 0), at(to, 1), at(middle, 1), at(from, 1)]), {
-        fill: down(tone, darker(tone, 0.16)),
-        edge: darker(tone, 0.42),
-        thick: 4,
-      }),
-      shape(furrows.map(x => `M${at(x, 0.03).map(n).join(" ")}L${at(x, 0.97).map(n).join(" ")}`).join(""), {
-        edge: "#4a4430",
-        thick: 7,
-        alpha: 0.15,
-        ends: true,
-      }),
-      k % 2 ? shape(seedlings.join(""), { fill: "#3c5428", alpha: 0.34 }) : "",
-    ];
-    return around(middle, wide / 2 + Math.abs(lean), x => placed(x - middle, 0, parts));
-  });
-};
-
-// --- Water that reaches from row to row, with its beach: in its own colours ---
-const far = ridge(370, 1022, 16, 5),
-  near = ridge(371, 1218, 34, 3);
-const lake = [
-  shape(between(x => far(x) - 22, x => near(x) + 44), { fill: soft("#ecdcb0", "#d8c08c"), edge: "#8a7650", thick: 4 }),
-  shape(between(far, x => near(x) + 10), { fill: "#f6fffa", alpha: 0.85 }),
-  shape(between(x => far(x) + 6, near), { fill: down("#a8dcd8", ["#62aab8", 45], "#4a90a6"), edge: "#3c7484", thick: 3 }),
-  shape(
-    spread(372, 44)
-      .map(([x, share], i) => {
-        const y = far(x) + 26 + ((i * 0.37) % 1) * (near(x) - far(x) - 50);
-        return `M${n(x)} ${n(y)}q${n(16 + share * 14)} -9 ${n(32 + share * 28)} 0`;
-      })
-      .join(""),
-    { edge: "#effcfa", thick: 4, alpha: 0.65, ends: true },
-  ),
-  shape(
-    spread(373, 9)
-      .flatMap(([x, share]) => around(x, 60, at => stone(at, near(at) + 8, 40 + share * 50, 20 + share * 22)))
-      .join(""),
-    { fill: down("#c8c4b8", "#8c8a84"), edge: "#4a4a44", thick: 4 },
-  ),
-  shape(
-    spread(374, 12)
-      .flatMap(([x, share]) =>
-        around(x, 40, at => [0, 13, 25].map(dx => reed(at + dx, near(at) + 20 + share * 12, 70 + ((dx * 7) % 40), 5)).join("")),
-      )
-      .join(""),
-    { fill: "#6c8a4c", edge: "#3c4c2c", thick: 2.5 },
-  ),
-  placed(1158, 1004, bridge(0, 46), [1.25, 1.95]), // where every path comes down between these rows
-];
-
-module.exports = {
-  pictures: [
-    layer("lie/ravine", TOP, BOTTOM, CLIFFS.map(cliff)),
-    layer("lie/slope", TOP, BOTTOM, HILLS.map(hill)),
-    layer("lie/field", TOP, BOTTOM, FIELDS.map(field)),
-    layer("lie/shore", TOP, BOTTOM, lake),
-  ],
-};
+module.exports = { table, pictures: themes.flatMap(theme => require(`./lies/${theme}.js`).pictures) };

@@ -50,25 +50,32 @@ const descent = (column, aside, i) => {
 };
 
 const middles = ASIDE.map((_, i) => (i + 0.5) * COLUMN);
-const trodden = [
-  ...ROWS.map(row => band(winding(row), 21 * row.size)),
-  ...ROWS.flatMap(({ y, size }) => middles.map((x, i) => ring(x, y + 12 + ASIDE[i], 168 * size, 34 * size))),
-  descent(3, 60, 0),
-  descent(1, -70, 1),
-  descent(4, 90, 2),
-  band(x => 2216 + 12 * Math.sin((x / WIDTH) * Math.PI * 4), 62),
-].join("");
-const path = layer("street/path", 880, BOTTOM, [
-  shape(trodden, { edge: "#4a3c2c", thick: 22, alpha: 0.12 }),
-  shape(trodden, { edge: "#6a5a44", thick: 8, alpha: 0.5 }),
-  shape(trodden, soft("#ffffff", "#f4ecdc")),
-  shape(
-    ROWS.flatMap(row =>
-      spread(71 + row.y, 30).map(([x, share]) => ring(x, winding(row)(x) + (share - 0.5) * 26 * row.size, (4 + share * 8) * row.size, 3 * row.size)),
-    ).join(""),
-    { fill: "#4a3c2c", alpha: 0.2 },
-  ),
-]);
+// Between which columns the ways come down from the rows, one form after the other (ui/look/Places.cpp)
+const LANES = [
+  [3, 1, 4],
+  [2, 4, 1],
+  [1, 3, 2],
+  [4, 2, 3],
+];
+const paths = LANES.map((lanes, form) => {
+  const trodden = [
+    ...ROWS.map(row => band(winding(row), 21 * row.size)),
+    ...ROWS.flatMap(({ y, size }) => middles.map((x, i) => ring(x, y + 12 + ASIDE[i], 168 * size, 34 * size))),
+    ...lanes.map((column, i) => descent(column, (form % 2 ? -1 : 1) * [60, -70, 90][i], i)),
+    band(x => 2216 + 12 * Math.sin((x / WIDTH) * Math.PI * 4), 62),
+  ].join("");
+  return layer(`street/path${form + 1}`, 880, BOTTOM, [
+    shape(trodden, { edge: "#4a3c2c", thick: 22, alpha: 0.12 }),
+    shape(trodden, { edge: "#6a5a44", thick: 8, alpha: 0.5 }),
+    shape(trodden, soft("#ffffff", "#f4ecdc")),
+    shape(
+      ROWS.flatMap(row =>
+        spread(71 + row.y, 30).map(([x, share]) => ring(x, winding(row)(x) + (share - 0.5) * 26 * row.size, (4 + share * 8) * row.size, 3 * row.size)),
+      ).join(""),
+      { fill: "#4a3c2c", alpha: 0.2 },
+    ),
+  ]);
+});
 
 // --- Roads: each bend is a curve from where the last one ended: two points that draw it, and its end ---
 const courseOf = bends =>
@@ -109,47 +116,67 @@ const trail = layer("street/trail", 880, BOTTOM, [
   shape(sides(recruits, 0.45), { fill: "#ffffff", alpha: 0.5 }),
 ]);
 
-// One for carts, through the same gaps between the groves as the paths. Whoever stands away from it has a clearing.
-const carts = courseOf([
-  [778, 870],
-  [786, 930, 880, 938, 1000, 944],
-  [1150, 952, 1180, 1010, 1166, 1130],
-  [1150, 1330, 1100, 1372, 900, 1362],
-  [700, 1352, 400, 1340, 389, 1520],
-  [380, 1700, 420, 1800, 700, 1806],
-  [1000, 1812, 1180, 1790, 1330, 1830],
-  [1560, 1900, 1420, 2060, 1180, 2120],
-  [1020, 2160, 960, 2220, 950, 2330],
-]);
+// One that is made, down the same lanes as the paths. Whoever stands away from it has a clearing.
+const courseThrough = columns => {
+  const [first, second, third] = columns.map(column => column * COLUMN),
+    from = first + (first > WIDTH / 2 ? -1.6 : 1.6) * COLUMN;
+  return courseOf([
+    [from, 870],
+    [from, 930, (from + first) / 2 - (first - from) / 6, 944, (from + first) / 2, 946],
+    [first, 950, first, 990, first, 1130],
+    [first, 1330, first + (second - first) / 6, 1362, (first + second) / 2, 1364],
+    [second, 1368, second, 1420, second, 1560],
+    [second, 1760, second + (third - second) / 6, 1806, (second + third) / 2, 1810],
+    [third, 1816, third, 1880, third, 2010],
+    [third, 2120, third, 2240, third, 2330],
+  ]);
+};
 const clearings = ROWS.flatMap(({ y, size }, row) =>
   middles.map((x, i) => ring(x, y + 12 + ASIDE[i], (130 + 24 * ((i + row) % 3)) * size, 30 * size)),
 ).join("");
-const ruts = [0, 1].map(side => way(rimsOf(carts, 0.52).map(rims => rims[side])).replace("Z", ""));
-// A fence where it turns towards the viewer, so that no cart leaves it there
-const rails = rimsOf(carts, 1.9)
-  .slice(91, 107)
-  .filter((_, i) => i % 3 === 0)
-  .map(([, right]) => right.map(n));
-const fence = [
-  ...[-16, -40].map(up => `M${rails.map(([x, y]) => `${x} ${y + up}`).join("L")}`),
-  ...rails.map(([x, y]) => `M${x} ${y}v-58`),
-].join("");
-const road = layer("street/road", 880, BOTTOM, [
-  shape(clearings, { fill: "#fff8e8", alpha: 0.36 }),
-  shape(sides(carts, 1.5), { edge: "#4a3c2c", thick: 24, alpha: 0.12 }),
-  shape(sides(carts, 1.5), { edge: "#6a5a44", thick: 9, alpha: 0.55 }),
-  shape(sides(carts, 1.5), soft("#ffffff", "#f4ecdc")),
-  shape(ruts.join(""), { edge: "#6a5a44", thick: 13, alpha: 0.24, ends: true }),
+const roadOf = (name, drawOn) =>
+  LANES.map((lanes, form) => {
+    const course = courseThrough(lanes);
+    return layer(`street/${name}${form + 1}`, 880, BOTTOM, [
+      shape(clearings, { fill: "#fff8e8", alpha: 0.36 }),
+      shape(sides(course, 1.5), { edge: "#4a3c2c", thick: 24, alpha: 0.12 }),
+      shape(sides(course, 1.5), { edge: "#6a5a44", thick: 9, alpha: 0.55 }),
+      shape(sides(course, 1.5), soft("#ffffff", "#f4ecdc")),
+      drawOn(course),
+    ]);
+  });
+// For carts, with stones along it
+const roads = roadOf("road", course => [
+  shape([0, 1].map(side => way(rimsOf(course, 0.52).map(rims => rims[side])).replace("Z", "")).join(""), {
+    edge: "#6a5a44",
+    thick: 13,
+    alpha: 0.24,
+    ends: true,
+  }),
   shape(
-    rimsOf(carts, 1.72)
+    rimsOf(course, 1.72)
       .flatMap((rims, i) => (i % 3 ? [] : [rims[(i / 3) % 2]]))
       .map(([x, y], i) => stone(x, y + 8, (26 + (i % 3) * 8) * (y / 1500), (20 + (i % 2) * 8) * (y / 1500)))
       .join(""),
     { fill: down("#ffffff", "#b4aa9c"), edge: "#4a4034", thick: 4 },
   ),
-  shape(fence, { edge: "#4a4034", thick: 17, ends: true }),
-  shape(fence, { edge: "#e0d0b8", thick: 9, ends: true }),
 ]);
+// Of slabs, with a kerb
+const pavedRoads = roadOf("slabs", course => {
+  const rims = rimsOf(course, 1.4),
+    middle = ([[ax, ay], [bx, by]], share) => `${n(ax + (bx - ax) * share)} ${n(ay + (by - ay) * share)}`;
+  return [
+    shape(rims.flatMap((pair, i) => (i % 2 ? [] : [`M${middle(pair, 0)}L${middle(pair, 1)}`])).join(""), { edge: "#6a5a44", thick: 5, alpha: 0.55 }),
+    shape(
+      rims.flatMap((pair, i) => (i % 2 || !rims[i + 2] ? [] : [i % 4 ? 0.5 : 0.3, i % 4 ? 0.5 : 0.72].map(share => `M${middle(pair, share)}L${middle(rims[i + 2], share)}`))).join(""),
+      { edge: "#6a5a44", thick: 5, alpha: 0.5 },
+    ),
+    [0, 1].map(side => {
+      const kerb = way(rims.map(pair => pair[side])).replace("Z", "");
+      return [shape(kerb, { edge: "#6a5a44", thick: 20, ends: true }), shape(kerb, { edge: "#fffaf0", thick: 11, ends: true })];
+    }),
+  ];
+});
 
 // Nobody has made one: grass that feet have pressed down, and where they have not it is high and blooms.
 const pressed = clearings + ROWS.map(row => band(winding(row), 12 * row.size)).join("");
@@ -243,29 +270,54 @@ const GROVES = [
   [1, 2, 1, 0, 2],
   [2, 0, 1, 2, 1],
 ];
-const grow = ([high, beside, low]) =>
-  ROWS.flatMap(({ y, size }, row) => {
-    const stand = (kind, x, lift, share) =>
-      around(x, 260, at => kind(n(at), n(y - lift * size), heights[kind.name] * size * share)).join("");
-    const each = draw => GROVES[row].map((much, i) => (much ? draw(i * COLUMN + 14 * ((i * 7 + row * 4) % 5) - 28, much) : "")).join("");
-    return [
-      shape(
-        each((x, much) => around(x, 200, at => ring(at, y - 40 * size, 90 * much * size, 15 * size)).join("")),
-        { fill: "#20281c", alpha: 0.14 },
-      ),
-      grown(
-        each((x, much) => (much > 1 ? stand(high, x - 52, 74, 0.86) + stand(high, x + 44, 84, 1.06) : "")),
-        OWN[high.name] ?? HIGH,
-      ),
-      grown(
-        each((x, much) => stand(beside, x - 84 * much ** 0.4, 52, 0.9) + stand(beside, x + 70 * much ** 0.4, 44, 1.1)),
-        LOW,
-      ),
-    ];
-  });
-const growths = Object.entries(kinds).map(([name, kind]) => layer(`front/wild_${name}`, 640, BOTTOM, grow(kind)));
+const grow = ([high, beside, low], { y, size }, row) => {
+  const stand = (kind, x, lift, share) =>
+    around(x, 260, at => kind(n(at), n(y - lift * size), heights[kind.name] * size * share)).join("");
+  const each = draw => GROVES[row].map((much, i) => (much ? draw(i * COLUMN + 14 * ((i * 7 + row * 4) % 5) - 28, much) : "")).join("");
+  return [
+    shape(
+      each((x, much) => around(x, 200, at => ring(at, y - 40 * size, 90 * much * size, 15 * size)).join("")),
+      { fill: "#20281c", alpha: 0.14 },
+    ),
+    grown(
+      each((x, much) => (much > 1 ? stand(high, x - 52, 74, 0.86) + stand(high, x + 44, 84, 1.06) : "")),
+      OWN[high.name] ?? HIGH,
+    ),
+    grown(
+      each((x, much) => stand(beside, x - 84 * much ** 0.4, 52, 0.9) + stand(beside, x + 70 * much ** 0.4, 44, 1.1)),
+      LOW,
+    ),
+  ];
+};
+const growths = Object.entries(kinds).flatMap(([name, kind]) =>
+  ROWS.map((row, i) => layer(`front/wild_${name}${i + 1}`, row.y - 420, row.y + 40, grow(kind, row, i))),
+);
+
+// A wood between two rows (lies.js): trees wherever no path leads, and what lies under them
+const GATE = 3 * COLUMN;
+const woodOf = ([high, , low], form) => {
+  const rank = (y, count, share) =>
+    spread(88 + form * 3 + count, count, 0.5)
+      .filter(([x]) => Math.abs(x - GATE) > 130)
+      .flatMap(([x, more]) => around(x, 200, at => high(n(at), n(y + more * 26), heights[high.name] * share * (0.82 + more * 0.3))))
+      .join("");
+  return [
+    shape(spread(86 + form, 9).flatMap(([x, more]) => around(x, 260, at => ring(at, 170 + more * 110, 190, 44))).join(""), { fill: "#20281c", alpha: 0.12 }),
+    [[132, 13, 0.62], [214, 11, 0.78], [300, 9, 0.92]].map(([y, count, share]) => grown(rank(y, count, share), OWN[high.name] ?? HIGH)),
+    grown(
+      spread(94 + form, 12)
+        .filter(([x]) => Math.abs(x - GATE) > 120)
+        .flatMap(([x, more]) => around(x, 120, at => low(n(at), n(320 + more * 40), heights[low.name] * (0.5 + more * 0.3))))
+        .join(""),
+      LOW,
+    ),
+  ];
+};
+const woods = Object.entries(kinds).flatMap(([name, kind]) =>
+  [1, 2].map(form => layer(`lie/wood_${name}${form}`, 0, 430, woodOf(kind, form))),
+);
 const edges = Object.entries(kinds).map(([name, [, low]]) =>
   edge(`wild_${name}`, low, heights[low.name], EDGES[name] ?? "#3c4836"),
 );
 
-module.exports = { pictures: [path, road, meadow, trail, ...growths, ...edges] };
+module.exports = { pictures: [...paths, ...roads, ...pavedRoads, meadow, trail, ...growths, ...woods, ...edges] };

@@ -631,8 +631,8 @@ const things = {
   cairn: sign("stone-stack", 130, "stone"),
 };
 
-// --- Where they belong: by the people that builds there, or by what grows there. What is wider than 300 stands where
-// nobody else does: it comes in turn with the rest, so that each place begins with another one. ---
+// --- Where they belong: by the people that builds there, or by what grows there; lies.js adds what the land has. What is
+// wider than 300 stands where nobody else does. They come in turn, so that each place begins with another one. ---
 const places = {
   human: "well lamp geese washing stores cat handcart blooms hens barrow bench dog planter stall fountain statue",
   boat: "nets ropes anchor canoe stores crab lamp washing cat crane stall",
@@ -647,25 +647,25 @@ const places = {
   tauren: "totem hide pots kettle djembe drum bonfire",
   goblin: "cogs robot stores offer barrow lamp pots crane stall",
   desert: "rug jar camel cactus pots parasol offer stall",
-  wild_grass: "moss pond rocks wreck blooms fallen log ruin berries hearth snail hay nest old_wall stump shrine",
-  wild_steppe: "dry_grass menhirs rocks ribs blooms wreck snail hearth cairn hay stump old_wall",
-  wild_firs: "log moss pond caps fallen berries hearth stump wreck nest old_wall grey_rocks shrine",
-  wild_jungle: "ferns caps pond log fallen roses hollow ruin snail menhirs frog shrine",
-  wild_bamboo: "ferns snail pond caps fallen rocks nest ruin lantern hearth stump shrine",
-  wild_bare: "dead_tree stump fallen caps skull wreck gravestone hearth grey_rocks log old_wall hollow crypt",
-  wild_hedges: "blooms roses fountain bust statue planter rocks ruin stump old_wall",
-  wild_patch: "blooms snail wreck berries log hearth barrow hay rocks nest old_wall stump pond",
-  wild_palms: "sand_rocks crab ruin log ribs ropes canoe wreck cairn shrine",
-  wild_cacti: "red_rocks cactus ribs skull dry_grass menhirs bones wreck cairn stump hearth hollow old_wall",
-  wild_earth: "red_rocks skull ribs dry_grass menhirs stump bones wreck cairn hearth hollow old_wall",
-  wild_sand: "sand_rocks ruin dry_grass ribs log wreck crab shrine cairn old_wall",
-  wild_woodland: "log ferns fallen caps hearth stump menhirs roses hollow ruin nest shrine snail old_wall",
-  wild_wet: "puddle grey_rocks pond frog fallen ferns hollow wreck snail hay",
-  wild_paving: "planter lamp statue cat bench fountain bust ruin",
-  wild_rock: "blue_crystals grey_rocks menhirs pale_caps cairn ribs skull hearth",
-  wild_ash: "dark_rocks dead_tree ribs red_crystals skull menhirs stump wreck",
-  wild_cloud: "cloudlet rose_crystals ruin blooms menhirs nest shrine",
-  wild_snow: "firs mound menhirs blue_rocks wreck stump hearth cairn shrine",
+  wild_grass: "moss rocks blooms log berries snail nest stump",
+  wild_steppe: "dry_grass rocks blooms snail cairn stump",
+  wild_firs: "log moss caps berries stump nest grey_rocks",
+  wild_jungle: "ferns caps log roses hollow snail frog",
+  wild_bamboo: "ferns snail caps rocks nest lantern stump",
+  wild_bare: "dead_tree stump caps skull gravestone grey_rocks log hollow",
+  wild_hedges: "blooms roses bust planter rocks stump",
+  wild_patch: "blooms snail berries log barrow rocks nest stump",
+  wild_palms: "sand_rocks crab log ropes canoe cairn",
+  wild_cacti: "red_rocks cactus skull dry_grass bones cairn stump hollow",
+  wild_earth: "red_rocks skull dry_grass stump bones cairn hollow",
+  wild_sand: "sand_rocks dry_grass log crab cairn",
+  wild_woodland: "log ferns caps stump roses hollow nest snail",
+  wild_wet: "puddle grey_rocks frog ferns hollow snail",
+  wild_paving: "planter lamp cat bench bust",
+  wild_rock: "blue_crystals grey_rocks pale_caps cairn skull",
+  wild_ash: "dark_rocks dead_tree red_crystals skull stump",
+  wild_cloud: "cloudlet rose_crystals blooms nest",
+  wild_snow: "firs mound blue_rocks stump cairn",
 };
 for (const name of Object.values(places).flatMap(list => list.split(" ")))
   if (!things[name]) throw new Error(`yards.js: there is no "${name}"`);

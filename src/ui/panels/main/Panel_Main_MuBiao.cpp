@@ -71,15 +71,14 @@ bool IsOfType(std::string_view type, std::string_view chosen) {
 // A pack's name and level have two lines, as equal as can be: they part after a 的, or behind its family.
 std::string PackInLines(const QuYuMuBiao& pack, const std::string& shown, const std::string& level) {
     constexpr std::string_view kJoint = "的";
-    constexpr size_t kLevel = 2 * kJoint.size(), kWide = 8 * kJoint.size();  // the level is as wide as two letters
+    constexpr size_t kLevel = 2 * kJoint.size();  // as wide as two letters
     const std::string_view name = pack.MName, family = pack.MName_base;
     const auto longest = [&](size_t end) { return std::max(end, name.size() - end + kLevel); };
     size_t end = name.starts_with(family) ? family.size() : 0;
     for (size_t at = name.find(kJoint); at != name.npos; at = name.find(kJoint, at + 1))
         if (const size_t after = at + kJoint.size(); longest(after) < longest(end)) end = after;
     const std::string lines = Str(name.substr(0, end), end ? "\n" : "", name.substr(end));
-    const std::string whole = MyTool::Replace(shown, name, lines) + level;
-    return longest(end) > kWide ? Str("<size=40>", whole, "</size>") : whole;
+    return MyTool::Replace(shown, name, lines) + level;
 }
 
 std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
@@ -98,13 +97,11 @@ constexpr float kStep = kScreen / kOnScreen, kBegin = kStep / 2;  // the streets
 struct Street {
     float y, room, size;
     float high;    // what buildings have room for: the names behind them have one line, and the first street has none
-    float lane;    // where one comes down to it from the street behind
     size_t gap;    // the first one that something stands in
     float square;  // from there on something large may fill a free column
 };
-constexpr Street kStreets[] = {{922, 300, 0.88f, 450, -kScreen, 1, 0},
-                               {1350, 300, 1, 372, 3 * kStep, 0, 0},
-                               {1792, 300, 1.06f, 372, kStep, 1, kScreen / 2}};
+constexpr Street kStreets[] = {
+    {922, 300, 0.88f, 450, 1, 0}, {1350, 300, 1, 372, 0, 0}, {1792, 300, 1.06f, 372, 1, kScreen / 2}};
 
 // In which column of a street they stand: side by side from its beginning, or spread over the screen when they are few.
 size_t ColumnInStreet(size_t i, size_t count) { return count >= kOnScreen ? i : (2 * i + 1) * kOnScreen / (2 * count); }
@@ -149,7 +146,7 @@ Vec2 Aside(size_t target, size_t column, bool isInTown) {
 
 // What lies about in a street: something small in every other gap, but where a lane comes down, and something large,
 // each but once, in one column that is free and hides no landmark. What has been used comes again after all others.
-void Furnish(const std::vector<one_mubiao_prefab*>& street, const Street& at, size_t first,
+void Furnish(const std::vector<one_mubiao_prefab*>& street, const Street& at, size_t first, float laneTo,
              std::vector<std::string>& things, float end, float landmark) {
     const auto middle = [](const one_mubiao_prefab* target) {
         const Box box = target->GetObject().GetBox();
@@ -162,7 +159,7 @@ void Furnish(const std::vector<one_mubiao_prefab*>& street, const Street& at, si
         const float free = kBegin + kStep * std::ceil(from / kStep);
         const bool isLarge = wantsLarge && free > at.square && free + kBegin <= to && std::abs(free - landmark) > kStep;
         const float x = isLarge ? free : (from + to) / 2;
-        const float lane = std::fmod(x + kStep * float(first), kScreen) - at.lane;
+        const float lane = std::fmod(x + kStep * float(first), kScreen) - laneTo;
         const auto thing = std::ranges::find_if(things, [&](const std::string& each) {
             const float width = float(Pictures::Get(each)->Width()) * Image::kUnitsPerPixel;
             return width * at.size <= to - from && Look::IsLarge(each) == isLarge;
@@ -227,7 +224,7 @@ void Panel_Main::LoadQuYuMuBiaoList() {
     std::vector<std::string> things = one_mubiao_prefab::ThingsOf(*currQuYu);
     for (size_t i = 0; i < std::size(streets); ++i)
         if (!streets[i].empty())
-            Furnish(streets[i], kStreets[i], first, things, content.width,
+            Furnish(streets[i], kStreets[i], first, kStep * float(Look::LaneTo(i, *currQuYu)), things, content.width,
                     i == 0 ? Look::LandmarkX(*currQuYu) : -kScreen);
     tran_content_mubiao->SetActive(true);
     tran_kong->SetActive(targets.empty() && (filtered > 0 || currMuBiaoType != "全部"));

@@ -45,7 +45,10 @@ Stand StandOf(const Target& target) {
                                        {"camp5", -20, -8, 160, false, 3}, {"camp6", -20, -8, 160, false, 3}};
     const Text& type = target.MType;
     if (type == MuBiaoType::聚集点) return kPacks[std::clamp(target.MNanDu_jujidian, 1, 6) - 1];
-    if (type == MuBiaoType::资源点) return {one_mubiao_prefab::BodyOfFind(target.MName), 0, 100, 150};
+    if (type == MuBiaoType::资源点) {
+        const std::string_view body = one_mubiao_prefab::BodyOfFind(target.MName);
+        return body == "fish" ? Stand{body, 0, 44, 92} : Stand{body, 0, 100, 150};  // it is in its water
+    }
     if (type == MuBiaoType::稀有 || type == MuBiaoType::异兽) return {"rare", 0, 170, 220};
     if (type.starts_with("任务点") || IsClue(target)) return {"wagon", 0, 130, 190, true};
     const std::string_view picture = std::string_view(target.MImg_path).substr(target.MImg_path.find('/') + 1);
@@ -104,11 +107,18 @@ std::vector<std::string> one_mubiao_prefab::ThingsOf(const QuYu& region) {
     const LandscapeLook* land = PictureWords::landscapes.Find(region.QMapName);
     if (!land) return {};
     const std::string here = land->PlaceFor(region.QZhenYing, region.QCityLevel > 0);
-    std::vector<std::string> things;
-    for (std::string_view left = PictureWords::streets.Find(here)->things; !left.empty();)
-        things.push_back(Str("places/yard/", TakeUntil(',', left)));
+    const auto inTurn = [&region](std::string_view list) {
+        std::vector<std::string> things;
+        while (!list.empty()) things.push_back(Str("places/yard/", TakeUntil(',', list)));
+        std::ranges::rotate(things, things.begin() + region.QOrder * 3 % std::ssize(things));
+        return things;
+    };
+    std::vector<std::string> things = inTurn(PictureWords::streets.Find(here)->things);
     if (region.QCityLevel > 0) std::erase(things, Look::BesideParty(region));
-    std::ranges::rotate(things, things.begin() + region.QOrder * 3 % std::ssize(things));
+    else if (const LieLook* lie = PictureWords::FindLie(region.QName)) {
+        const std::vector<std::string> own = inTurn(lie->things);
+        things.insert(things.begin(), own.begin(), own.end());
+    }
     return things;
 }
 
@@ -190,6 +200,12 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     if (isPack) {
         tran_jibie->Get<Image>().SetTint(MyTool::ChangeColor(kTiers[std::clamp(target.MNanDu_jujidian, 1, 6) - 1]));
         tran_jibie->Get<Label>("comText").SetText(Str(target.MNanDu_jujidian));
+        // It stands at their feet, on the left.
+        constexpr float kAlone = 66, kTogether = 138;
+        Box shield = tran_jibie->GetBox();
+        shield.left = kWidth / 2 - (target.MNanDu_jujidian == 1 ? kAlone : kTogether) * scale - shield.width;
+        shield.bottom = kBelow - 12;
+        tran_jibie->SetBox(shield);
     }
     GetObject().SetBox({.left = foot.x - kWidth / 2, .top = foot.y - high, .width = kWidth, .height = high + kBelow});
 }

@@ -1,7 +1,7 @@
 // Where monsters are, built of what the land's ground gives: stakes, hides, earth and grass. The place grows with their number: 1 roam, 2 are scattered, 3 gathered, 4 a camp, 5 a lair.
 const { disc, shape, line, placed, darker, lighter, down } = require("../../svg.js");
 const { tuft } = require("../plants.js");
-const { solid, poly, rod, lines, glow, shadow } = require("../build.js");
+const { solid, tent, rod, lines, glow, shadow } = require("../build.js");
 
 const grounds = {
   grass: { wood: "#8a5a38", hide: "#a86a42", earth: "#8f5a48", blade: "#b39a4e", flag: "#c0473a" },
@@ -64,30 +64,6 @@ const stakes = (from, to, high, { wood, snow }) => {
     line(from - 12, -high * 0.45, to + 12, -high * 0.45, darker(wood, 0.45), 9),
   ];
 };
-
-const tent = (x, wide, high, colour, snow) =>
-  placed(x, 0, [
-    poly(
-      [
-        [-wide / 2, 0],
-        [-8, -high],
-        [wide / 2, 0],
-      ],
-      colour,
-      5,
-    ),
-    poly(
-      [
-        [-8, -high],
-        [wide * 0.16, 0],
-        [-wide * 0.2, 0],
-      ],
-      darker(colour, 0.65),
-      3,
-    ),
-    snow ? shape(`M-8 ${-high}L${-wide * 0.2} ${-high * 0.58}L${-wide * 0.1} ${-high * 0.66}L-8 ${-high * 0.56}L${wide * 0.08} ${-high * 0.68}L${wide * 0.17} ${-high * 0.6}Z`, "#f4f8fc") : "",
-    line(-8, -high - 24, -8, -high + 10, "#4a2f1c", 8),
-  ]);
 
 const roam = ({ blade }) => [
   300,

@@ -1,0 +1,219 @@
+// How the land itself lies between the rows: white, to be tinted.
+const { shape, placed, darker, down } = require("../../svg.js");
+const { WIDTH, chance, ridge, tables, along, sheet, mass } = require("../land.js");
+const { ring, way, stone, sprout, tuft } = require("../plants.js");
+const { GATE, HIGH, band, between, strewn, sown } = require("./common.js");
+
+const n = Math.round;
+const EDGE = "#3c302a";
+const ROCK = { fill: down("#d8ccbc", "#94867c"), edge: EDGE, thick: 4 };
+
+// Rows of rock, one above the other: one high step, or two low ones
+const step = (seed, top, foot) => {
+  const rim = tables(310 + seed, top, 34, 5),
+    floor = ridge(320 + seed, foot, 12, 7),
+    next = chance(330 + seed);
+  const cracks = Array.from({ length: 34 }, (_, k) => {
+    const x = ((k + next() * 0.8) * WIDTH) / 34,
+      from = rim(x) + 14 + next() * 40;
+    return `M${n(x)} ${n(from)}l${n(next() * 16 - 8)} ${n((floor(x) - from) * (0.3 + next() * 0.5))}`;
+  }).join("");
+  return [
+    shape(between(rim, floor, 27, false), { fill: down("#e8dccc", ["#b8a898", 55], "#83766e"), edge: EDGE, thick: 6 }),
+    [0.3, 0.62].map(share =>
+      shape(
+        between(
+          x => rim(x) + (floor(x) - rim(x)) * share + 5 * Math.sin(x / 61.9),
+          x => rim(x) + (floor(x) - rim(x)) * (share + 0.13) + 6 * Math.sin(x / 44.2 + 2),
+          27,
+          false,
+        ),
+        { fill: "#4a3a32", alpha: 0.16 },
+      ),
+    ),
+    shape(cracks, { edge: EDGE, thick: 5, alpha: 0.4, ends: true }),
+    placed(0, 7, shape(along(rim, 27, false), { edge: "#fff8ec", thick: 9, alpha: 0.85 })),
+    sown(340 + seed, 20, 90, (x, share) => stone(x, floor(x) + 12, 44 + share * 56, 22 + share * 34), ROCK),
+  ];
+};
+const cliff = form => (form === 1 ? step(1, 136, 314) : [step(2, 104, 190), step(3, 268, 352)]);
+
+// One looks down between two walls, and a bridge of rope leads across.
+const gorge = form => {
+  const far = tables(440 + form, 112, form === 1 ? 14 : 30, 6),
+    near = tables(442 + form, form === 1 ? 312 : 330, 30, 5),
+    next = chance(444 + form);
+  const layers = Array.from({ length: 40 }, (_, k) => {
+    const x = ((k + next()) * WIDTH) / 40;
+    return `M${n(x)} ${n(far(x) + 12 + next() * 30)}v${n(30 + next() * 70)}`;
+  }).join("");
+  const from = far(GATE) - 10, to = near(GATE) + 16, high = to - from;
+  const planks = Array.from({ length: 11 }, (_, i) => {
+    const share = i / 10, half = 40 + 20 * share, y = from + high * share + 16 * Math.sin(share * Math.PI);
+    return `M${n(GATE - half)} ${n(y)}h${n(2 * half)}`;
+  }).join("");
+  const ropes = [-1, 1].map(side => `M${GATE + side * 42} ${n(from - 46)}Q${GATE + side * 50} ${n(from + high / 2 - 8)} ${GATE + side * 64} ${n(to - 52)}`).join("");
+  const posts = [-1, 1].map(side => `M${GATE + side * 42} ${n(from + 6)}v-60M${GATE + side * 64} ${n(to + 8)}v-70`).join("");
+  return [
+    shape(between(far, near, 27, false), { fill: down("#c8b8a8", ["#6c5c58", 40], ["#2c2430", 78], "#221c28"), edge: EDGE, thick: 6 }),
+    shape(layers, { edge: "#2c2228", thick: 6, alpha: 0.45, ends: true }),
+    [0.22, 0.4].map(share =>
+      shape(between(x => far(x) + 130 * share, x => far(x) + 130 * share + 12 + 5 * Math.sin(x / 61.9), 27, false), { fill: "#2c2228", alpha: 0.2 }),
+    ),
+    sown(446 + form, 12, 160, (x, share) => ring(x, near(x) - 30 - share * 20, 110 + share * 60, 16), { fill: "#d8dce8", alpha: 0.16 }),
+    placed(0, -4, shape(along(far, 27, false), { edge: "#fff8ec", thick: 8, alpha: 0.8 })),
+    placed(0, 5, shape(along(near, 27, false), { edge: "#fff8ec", thick: 11 })),
+    sown(448 + form, 16, 90, (x, share) => stone(x, near(x) + 26, 36 + share * 50, 20 + share * 24), ROCK, 120),
+    shape(planks, { edge: EDGE, thick: 21, ends: true }),
+    shape(planks, { edge: "#d8b88c", thick: 13, ends: true }),
+    shape(posts, { edge: EDGE, thick: 18, ends: true }),
+    shape(posts, { edge: "#c8a070", thick: 10, ends: true }),
+    shape(ropes, { edge: EDGE, thick: 9 }),
+    shape(ropes, { edge: "#e8d4a8", thick: 4 }),
+  ];
+};
+
+// What fades into the ground below it
+const fading = (from, to) => down(from, [from, 24], [to, 62, 0.7], [to, 100, 0]);
+
+// Hillsides that rise slowly and fall fast
+const hill = form => {
+  const rough = ridge(350 + form, 0, 7, 9),
+    from = form === 1 ? 0.1 : 0.62;
+  const crest = (x, y = 262, high = form === 1 ? 168 : 130) => {
+    const place = (((x * form) / WIDTH + from) % 1 + 1) % 1,
+      share = place < 0.72 ? place / 0.72 : (1 - place) / 0.28;
+    return y - high * share * share * (3 - 2 * share) + rough(x);
+  };
+  return [
+    sheet(crest, HIGH, fading("#ffffff", "#b4bc9c"), { shadow: 0.2, edge: 0.85, thick: 7 }),
+    // Where cattle have walked along it
+    [0.2, 0.42, 0.66].map(share =>
+      shape(along(x => crest(x) + 30 + share * (400 - crest(x))), { edge: "#3c4830", thick: 5, alpha: 0.14 }),
+    ),
+    sown(360 + form, 30, 40, (x, share) => sprout(x, crest(x) + 20 + share * 110, 26 + share * 14), { fill: "#3c4830", alpha: 0.26 }),
+    sown(362 + form, 7, 60, (x, share) => stone(x, crest(x) + 50 + share * 100, 40 + share * 30, 22 + share * 20), { ...ROCK, alpha: 0.9 }, 90),
+  ];
+};
+
+// The wind has made them, and goes on at it.
+const dunes = form =>
+  [0, 1, 2].map(k => {
+    const count = 2 + ((k + form) % 2),
+      high = 62 + 14 * ((k * form) % 3),
+      foot = 150 + k * 92;
+    const place = x => (((x / WIDTH) * count + k * 0.37 + form * 0.21) % 1 + 1) % 1;
+    const crest = x => {
+      const at = place(x),
+        share = at < 0.66 ? at / 0.66 : (1 - at) / 0.34;
+      return foot - high * share ** 1.5;
+    };
+    const shades = Array.from({ length: count + 1 }, (_, i) => {
+      const top = ((i + 0.66 - ((k * 0.37 + form * 0.21) % 1)) * WIDTH) / count,
+        wide = WIDTH / count;
+      return `M${n(top)} ${n(foot - high)}C${n(top + wide * 0.08)} ${n(foot - high * 0.5)} ${n(top - wide * 0.1)} ${n(foot - high * 0.1)} ${n(top - wide * 0.02)} ${n(foot + 34)}L${n(top + wide * 0.33)} ${n(foot + 4)}Q${n(top + wide * 0.14)} ${n(foot - high * 0.62)} ${n(top)} ${n(foot - high)}Z`;
+    }).join("");
+    return [
+      sheet(crest, Math.min(HIGH, foot + 130), fading("#ffffff", "#dcd0b8"), { step: 27, shadow: 0.12, edge: 0.9, thick: 5 }),
+      shape(shades, { fill: "#7c6448", alpha: 0.22 }),
+      [0, 1, 2].map(i => shape(along(x => foot + 30 + i * 17 + 5 * Math.sin((x / WIDTH) * Math.PI * 26 + i)), { edge: "#7c6448", thick: 4, alpha: 0.2 })),
+    ];
+  });
+
+// Fire under the ground, in its own colours
+const cracks = form => {
+  const next = chance(450 + form);
+  const veins = [0, 1, 2].flatMap(row =>
+    Array.from({ length: 5 }, (_, i) => {
+      let x = ((i + 0.2 + next() * 0.4) * WIDTH) / 5,
+        y = 110 + row * 96 + next() * 40;
+      const corners = [[x, y]];
+      for (let k = 0; k < 6; k++) corners.push([(x += 34 + next() * 34), (y += next() * 60 - 30)]);
+      const back = corners
+        .slice(1, -1)
+        .reverse()
+        .map(([cx, cy], k) => [cx + next() * 8, cy + 12 + 9 * Math.sin(k + 1) + row * 3]);
+      const [bx, by] = corners[3];
+      return way([...corners, ...back]) + way([[bx - 8, by], [bx + 26, by + 44 + next() * 20], [bx + 10, by + 6]]);
+    }),
+  );
+  const all = veins.join("");
+  return [
+    shape(all, { edge: "#ff6a2a", thick: 46, alpha: 0.16, ends: true }),
+    shape(all, { edge: "#241a1c", thick: 22, ends: true }),
+    shape(all, { fill: down("#ffe07a", "#f4702a"), edge: "#e8501c", thick: 6 }),
+    sown(452 + form, 22, 60, (x, share, i) => stone(x, 120 + ((i * 0.618) % 1) * 250, 36 + share * 44, 22 + share * 26), { fill: down("#7c6c6c", "#443a3e"), edge: "#1c1416", thick: 4 }, 90),
+    sown(454 + form, 30, 0, (x, share, i) => ring(x, 80 + ((i * 0.382) % 1) * 260, 3 + share * 4), "#ffb04a"),
+  ];
+};
+
+// Walls of dry stone hold the ground, and stairs lead from one to the next.
+const terrace = form =>
+  (form === 1 ? [150, 302] : [116, 216, 324]).map((y, row, { length }) => {
+    const rim = ridge(460 + row + form * 5, y, 14, 3),
+      high = length === 2 ? 54 : 38;
+    const stones = Array.from({ length: 54 }, (_, i) =>
+      [0, 1].map(course => {
+        const x = ((i + course / 2) * WIDTH) / 54;
+        return Math.abs(x - GATE) < 78 ? "" : stone(x, rim(x) + (high * (course + 1)) / 2, 40 - ((i * 7 + course) % 5), high / 2 + 3);
+      }).join(""),
+    ).join("");
+    const top = rim(GATE);
+    return [
+      shape(between(x => rim(x) - 26, rim), { fill: "#ffffff", alpha: 0.5 }),
+      shape(between(rim, x => rim(x) + high), { fill: "#6c6258", edge: EDGE, thick: 4 }),
+      shape(stones, { fill: down("#e8e0d0", "#a89c8c"), edge: EDGE, thick: 3 }),
+      sown(464 + row, 26, 30, (x, share) => tuft(x, rim(x) + 4, 26 + share * 18), { fill: "#c4d8a0", edge: "#4c5c3c", thick: 2.5 }, 96),
+      Array.from({ length: 4 }, (_, i) =>
+        shape(`M${n(GATE - 54 - i * 5)} ${n(top + (i * high) / 4)}h${108 + i * 10}v${n(high / 4 + 5)}h${-108 - i * 10}Z`, { fill: i % 2 ? "#d8ccb8" : "#f0e8d8", edge: EDGE, thick: 3 }),
+      ),
+    ];
+  });
+
+// Fields that somebody ploughs, with a balk between each two
+const CROPS = ["#fff4c0", "#d4e6b4", "#ecd0a8", "#fffae0", "#c8dca8"];
+const field = form => {
+  const count = form === 1 ? 5 : 4,
+    lean = form === 1 ? 70 : -96,
+    wide = WIDTH / 5,
+    rim = ridge(380 + form, 84, 10, 4),
+    end = ridge(384 + form, 336, 14, 3);
+  const at = (x, share) => [x + lean * (share - 0.5), rim(x) + (end(x) - rim(x)) * share];
+  return Array.from({ length: 5 }, (_, k) => {
+    if (count < 5 && k === 1) return "";
+    const from = k * wide + 44,
+      to = from + wide - 88,
+      middle = (from + to) / 2,
+      tone = CROPS[(k * 2 + form) % CROPS.length];
+    const furrows = Array.from({ length: n((to - from) / 30) - 1 }, (_, r) => from + 24 + r * 30);
+    const grown = furrows.flatMap(x => [0.12, 0.34, 0.58, 0.82, 1].map(share => (k % 2 ? sprout : tuft)(...at(x + 10, share), 26 + share * 16))).join("");
+    const parts = [
+      shape(way([at(from, 0), at(middle, 0), at(to, 0), at(to, 1), at(middle, 1), at(from, 1)]), {
+        fill: down(tone, darker(tone, 0.16)),
+        edge: darker(tone, 0.42),
+        thick: 4,
+      }),
+      shape(furrows.map(x => `M${at(x, 0.03).map(n).join(" ")}L${at(x, 0.97).map(n).join(" ")}`).join(""), {
+        edge: "#4a4430",
+        thick: 9,
+        alpha: 0.2,
+        ends: true,
+      }),
+      k % 3 ? mass(grown, { fill: down(...(k % 2 ? ["#a8c478", "#6c8c50"] : ["#f8dc84", "#c49c48"])), edge: "#4c5030", thick: 2.5 }) : "",
+    ];
+    const copies = middle > WIDTH - 260 ? [0, -WIDTH] : middle < 260 ? [0, WIDTH] : [0];
+    return copies.map(x => placed(x, 0, parts));
+  });
+};
+
+module.exports = {
+  pictures: [
+    band("cliff", cliff),
+    band("gorge", gorge),
+    band("hill", hill),
+    band("dunes", dunes),
+    band("cracks", cracks),
+    band("terrace", terrace),
+    band("field", field),
+  ].flat(),
+};

@@ -1,0 +1,232 @@
+// What people have built or left between the rows, in its own colours.
+const { shape, box, placed, oval, disc, darker, lighter, down } = require("../../svg.js");
+const { WIDTH, chance, ridge } = require("../land.js");
+const { points, way, ring, stone, tuft, bush } = require("../plants.js");
+const { solid, rod, bar, lines, shadow, glow, poly, tent } = require("../build.js");
+const { things } = require("../yards.js");
+const { COLUMN, GATE, band, between, strewn, sown } = require("./common.js");
+
+const n = Math.round;
+
+// [thing, its column, y, its size] each, those behind first. Whatever stands on a border between two columns is seen
+// best: targets stand in their middles.
+const scene = (...list) =>
+  list
+    .sort((one, other) => one[2] - other[2])
+    .map(([name, column, y, size = 1]) => {
+      const parts = typeof name === "string" ? things[name][1] : name,
+        x = column * COLUMN;
+      return [placed(x, y, parts, size), x < 200 ? placed(x + WIDTH, y, parts, size) : x > WIDTH - 200 ? placed(x - WIDTH, y, parts, size) : ""];
+    });
+const blades = (seed, count = 18) =>
+  sown(seed, count, 40, (x, share, i) => tuft(x, 100 + ((i * 0.618) % 1) * 250, 30 + share * 24), { fill: down("#b4c080", "#748850"), edge: "#3c4830", thick: 2.5 }, 80);
+
+// --- The floor of a house that is no more ---
+const STONE = "#c4bcae";
+const column = (high, isLeaning) => [
+  shadow(50, 9),
+  placed(0, 0, [bar(-25, -high, 50, high, "#d4ccbc", 3, 5), lines([`M-9 ${-high + 10}V-12M9 ${-high + 10}V-12`], "#8a8070", 5, 0.6), shape(`M-25 ${-high}l12 -16l10 12l14 -18l14 22Z`, solid("#d4ccbc", 4))], 1, isLeaning ? 7 : 0),
+  bar(-36, -16, 72, 20, STONE, 3, 5),
+];
+const drum = [shadow(76, 9), bar(-70, -50, 118, 52, "#ccc4b4", 10, 5), oval(50, -24, 18, 26, solid("#e0d8c8", 4)), lines(["M-58 -34H34M-58 -18H34"], "#8a8070", 4, 0.6)];
+const floor = seed => {
+  const next = chance(seed),
+    rows = [74, 132, 208, 300, 396],
+    count = 9;
+  return rows.slice(1).flatMap((y, row) =>
+    Array.from({ length: count }, (_, i) => {
+      const wide = WIDTH / count,
+        lost = next(),
+        tone = ["#c8c0b0", "#bcb4a6", "#d2cabc"][Math.floor(next() * 3)],
+        top = rows[row],
+        x = (i + 0.2 + 0.37 * row) * wide;
+      // Its rim has crumbled, and here and there one is missing.
+      if (lost < (row % 3 ? 0.12 : 0.4)) return "";
+      const slab = at => [
+        shape(way([[at + 14, top + 5], [at + wide - 5 - next() * 18, top + 5], [at + wide - 5, top + 22 + next() * 20], [at + wide - 12, y - 4], [at + 22, y - 4 - next() * 5], [at + 4, y - 22]]), {
+          fill: down(lighter(tone, 0.14), tone),
+          edge: "#948a7a",
+          thick: 4,
+        }),
+        lost > 0.7 ? shape(`M${n(at + 40 + next() * 60)} ${top + 8}l22 24l-12 16l30 ${n(y - top - 60)}`, { edge: "#948a7a", thick: 4, ends: true }) : "",
+      ];
+      return x + wide > WIDTH ? [slab(x), slab(x - WIDTH)] : slab(x);
+    }),
+  );
+};
+const ruin = form => [
+  floor(470 + form),
+  blades(472 + form),
+  form === 1
+    ? scene([column(170), 0.98, 200], [column(110, true), 1.92, 190], [drum, 2.36, 330], [column(210), 4.03, 210], [column(60), 4.96, 300], [drum, 0.5, 350, 0.8])
+    : scene([column(70), 0.96, 210], [drum, 1.5, 340], [column(200), 2.0, 220], [column(130, true), 3.98, 190], ["old_wall", 4.94, 250, 0.8], [column(50), 0.2, 330]),
+];
+
+// --- Who lies here ---
+const grave = kind => [
+  oval(0, 26, 62, 20, { fill: "#6c5c48", alpha: 0.55 }),
+  shadow(54, 8),
+  [
+    shape("M-38 4V-78Q-34 -116 0 -118Q34 -116 38 -78V4Z", solid("#a8a4ac", 5)),
+    [bar(-10, -128, 20, 132, "#9c98a4", 3, 5), bar(-42, -98, 84, 20, "#9c98a4", 3, 5)],
+    shape("M-30 4L-24 -96L0 -134L24 -96L30 4Z", solid("#b4aeb0", 5)),
+    [poly(points("-10,4 8,4 12,-104 -6,-106"), "#8a6444", 4), placed(2, -74, poly(points("-38,-8 38,-12 38,8 -38,10"), "#8a6444", 4))],
+  ][kind],
+  kind % 2 ? "" : lines(["M-16 -78H16M-16 -60H16M-16 -42H6"], "#5c5862", 5),
+];
+const railing = (from, to, y) => {
+  const xs = Array.from({ length: n((to - from) / 26) }, (_, i) => from + i * 26);
+  return [
+    shape(`M${from - 8} ${y - 52}H${to}M${from - 8} ${y - 14}H${to}`, { edge: "#2c2830", thick: 8 }),
+    shape(xs.map(x => `M${x} ${y}v-68l-7 -10l7 -14l7 14l-7 10`).join(""), { edge: "#2c2830", thick: 6, ends: true }),
+  ];
+};
+const graves = form => [
+  blades(474 + form, 14),
+  railing(-20, GATE - 110, 124),
+  railing(GATE + 116, WIDTH + 40, 124),
+  scene(
+    ...[0.03, 0.46, 0.94, 1.5, 1.98, 2.5, 3.5, 3.96, 4.5].map((at, i) => [grave((i * form + (i >> 1)) % 4), at, 196 + ((i * 3 + form) % 4) * 46, 0.84 + ((i * 5) % 4) * 0.08]),
+    form === 1 ? ["candles", 2.22, 330, 0.7] : ["coffin", 1.24, 350, 0.8],
+    form === 1 ? ["dead_tree", 4.22, 250] : ["dead_tree", 0.72, 230, 1.1],
+  ),
+];
+
+// --- Somebody spends the night here, or many nights ---
+const shelter = (wide, colour) => [shadow(wide * 0.5, 10), tent(0, wide, wide * 0.86, colour)];
+const palisade = count => [
+  shadow(count * 13, 9),
+  shape(Array.from({ length: count }, (_, i) => `M${(i - count / 2) * 26} 2v${-70 - ((i * 7) % 4) * 6}l12 -20l12 20V2Z`).join(""), solid("#a47c50", 3.5)),
+  lines([`M${-count * 13} -44H${count * 13}`], "#5c4028", 9),
+];
+const banner = colour => [rod(0, 4, 0, -176, 9), shape("M4 -172q34 -12 62 2t40 0l-14 26l14 28q-24 12 -46 -2t-56 4Z", solid(colour, 4))];
+const embers = [
+  oval(0, 0, 60, 17, { fill: "#2c2420", alpha: 0.5 }),
+  glow(0, -16, 60, "#ff9a40", 0.6),
+  lines(["M-30 2L26 -16M30 2L-26 -16"], "#4a3428", 12),
+  shape("M-16 -6Q-22 -34 2 -58Q20 -34 16 -6Z", down("#ffe07a", "#e8622a")),
+  points("-48,0 -28,10 0,13 28,10 48,0").map(([x, y]) => oval(x, y, 14, 9, solid("#948c88", 4))),
+];
+const camp = form => [
+  sown(476 + form, 7, 200, (x, share, i) => ring(x, 130 + ((i * 0.618) % 1) * 190, 130, 26), { fill: "#f0dcb0", alpha: 0.34 }),
+  form === 1
+    ? scene([palisade(9), 1.5, 130], [shelter(190, "#c89464"), 0.98, 226], [banner("#c0473a"), 0.62, 200], [embers, 1.46, 330], [shelter(150, "#a87c58"), 2.04, 200], ["stores", 2.38, 330, 0.7], ["spears", 3.96, 230], [palisade(8), 4.5, 130], [shelter(180, "#b8a074"), 4.92, 290])
+    : scene([shelter(170, "#8ca090"), 0.04, 220], [palisade(7), 0.5, 128], ["drum", 0.96, 300, 0.9], [banner("#3f7f86"), 1.96, 200], [shelter(200, "#bc8458"), 2.0, 300], [embers, 2.46, 340], [palisade(7), 3.6, 130], [shelter(160, "#c4a478"), 4.03, 230], ["shield", 4.3, 320, 0.8], ["stores", 4.62, 330, 0.7]),
+];
+
+// --- Where somebody digs: rails along the heaps, and a way into the ground ---
+const pit = [
+  shape("M-150 8Q-140 -110 -70 -146Q10 -176 84 -140Q146 -100 152 8Z", solid("#8c7c70", 5)),
+  shape("M-62 6V-92H62V6Z", "#1c1614"),
+  [-62, 62].map(x => rod(x, 8, x, -98, 17)),
+  rod(-80, -100, 80, -100, 19),
+  glow(34, -70, 34, "#ffd070", 0.7),
+  disc(34, -70, 8, solid("#ffe08a", 3)),
+];
+const heap = tone => [
+  shadow(90, 10),
+  shape("M-96 6Q-40 -74 6 -72Q50 -66 98 6Z", solid(tone, 5)),
+  shape([[-40, -20], [10, -46], [44, -12], [-8, -8]].map(([x, y]) => stone(x, y, 30, 22)).join(""), solid(lighter(tone, 0.2), 3)),
+];
+const mine = form => {
+  const y = form === 1 ? 292 : 176,
+    sleepers = Array.from({ length: 37 }, (_, i) => `M${n((i * WIDTH) / 36)} ${y - 8}l-10 44`).join("");
+  return [
+    sown(478 + form, 22, 60, (x, share, i) => stone(x, 110 + ((i * 0.618) % 1) * 250, 26 + share * 34, 16 + share * 20), solid("#8c8078", 3.5), 80),
+    shape(sleepers, { edge: "#3c2c20", thick: 20 }),
+    shape(sleepers, { edge: "#94704c", thick: 13 }),
+    [0, 24].map(dy => [shape(`M-60 ${y + dy}H${WIDTH + 60}`, { edge: "#2c2c34", thick: 11 }), shape(`M-60 ${y + dy - 1}H${WIDTH + 60}`, { edge: "#a8b0bc", thick: 5 })]),
+    form === 1
+      ? scene([pit, 1.0, 224], [heap("#6c6468"), 2.0, 220], ["wagon", 0.5, 318], ["coal", 1.5, 400, 0.9], ["wagon", 4.0, 318], [pit, 4.9, 226, 0.8])
+      : scene([heap("#a87c54"), 0.95, 330], ["wagon", 1.9, 202], [pit, 2.04, 376, 0.9], ["ingots", 3.96, 330, 0.8], [heap("#7c7478"), 4.6, 350], ["wagon", 4.9, 202]),
+  ];
+};
+
+// --- Sheds, fences and what is kept there ---
+const fence = (from, to, y) => {
+  const xs = Array.from({ length: n((to - from) / 62) + 1 }, (_, i) => from + i * 62),
+    ways = `M${from} ${y - 40}L${to} ${y - 42}M${from} ${y - 18}L${to} ${y - 16}` + xs.map((x, i) => `M${x} ${y + 4}v${-58 - (i % 3) * 4}`).join("");
+  return [shape(ways, { edge: "#3c2a1c", thick: 16, ends: true }), shape(ways, { edge: "#c09a68", thick: 9, ends: true })];
+};
+const shed = colour => [
+  shadow(130, 12),
+  bar(-104, -110, 208, 114, "#c49c68", 3, 5),
+  lines(["M-62 -106V0M-20 -106V0M22 -106V0M64 -106V0"], "#7a5a38", 4, 0.6),
+  bar(-34, -84, 68, 88, "#5c4430", 3, 5),
+  poly(points("-132,-104 -100,-172 104,-172 134,-104"), colour, 5),
+  lines(["M-70 -168L-92 -108M-20 -168L-28 -108M30 -168L34 -108M76 -168L94 -108"], darker(colour, 0.45), 4, 0.6),
+];
+const stead = form => [
+  blades(480 + form, 12),
+  fence(form === 1 ? -40 : 300, GATE - 100, 128),
+  fence(GATE + 110, form === 1 ? 1640 : WIDTH + 40, 128),
+  form === 1
+    ? scene([shed("#b8604a"), 0.98, 250], ["stores", 1.46, 330, 0.8], ["lamp", 2.0, 230, 0.9], ["barrow", 2.4, 340, 0.8], ["wood_pile", 4.0, 250], [shed("#7c8c94"), 4.92, 280, 0.84])
+    : scene(["hay", 0.02, 250, 0.7], ["washing", 1.0, 240], ["bench", 1.48, 340, 0.8], [shed("#8a9a5c"), 2.02, 260, 0.94], ["pots", 3.96, 250, 0.9], ["planter", 4.3, 340, 0.8], ["well", 4.62, 270]),
+];
+
+// --- A wall from one end to the other, with a gate, and gaps that nobody mends ---
+const wall = form => {
+  const top = ridge(484 + form, 100, form === 1 ? 10 : 26, 6, 1),
+    foot = 226;
+  const isOpen = x => Math.abs(x - GATE) < 92 || (form === 1 ? x > 1640 && x < 1780 : x > 420 && x < 640);
+  const stones = [0, 1, 2, 3].flatMap(row =>
+    Array.from({ length: 42 }, (_, i) => {
+      const x = ((i + (row % 2) / 2 + 0.25) * WIDTH) / 42,
+        y = foot - row * 32;
+      if (isOpen(x) || y - 20 < top(x)) return "";
+      const tone = ["#c0b8a8", "#b0a898", "#ccc4b4"][(i * 2 + row * 3) % 3];
+      return bar(x - 23, y - 32, 45, 31, tone, 6, 4);
+    }),
+  );
+  const tower = x => [
+    placed(x, foot + 6, [
+      shadow(50, 9),
+      bar(-36, -186, 72, 188, "#c8c0b0", 3, 5),
+      lines(["M-32 -48H32M-32 -94H32M-32 -140H32M0 -46V-4M-14 -92V-50M14 -138V-96"], "#8a8070", 4, 0.6),
+      bar(-46, -206, 92, 26, "#b4ac9c", 3, 5),
+      [-34, 0, 34].map(dx => bar(dx - 12, -228, 24, 24, "#c8c0b0", 2, 4)),
+    ]),
+  ];
+  return [
+    shape(`M0 ${foot + 6}H${GATE - 90}M${GATE + 90} ${foot + 6}H${WIDTH}`, { edge: "#1c1814", thick: 16, alpha: 0.18 }),
+    stones,
+    sown(486 + form, 12, 60, (x, share) => stone(x, foot + 30 + share * 90, 34 + share * 24, 20 + share * 14), solid("#b4ac9c", 4), 90),
+    sown(488 + form, 16, 40, (x, share) => tuft(x, foot + 8, 28 + share * 24), { fill: "#8ca060", edge: "#3c4830", thick: 2.5 }, 90),
+    tower(GATE - 104),
+    tower(GATE + 104),
+  ];
+};
+
+// --- Clipped hedges and beds about a way of slabs ---
+const hedge = (x, y, wide) => [
+  box(x - wide / 2, y - 46, wide, 50, 16, { fill: down("#9cc488", "#5c8854"), edge: "#2c4428", thick: 5 }),
+  box(x - wide / 2 + 10, y - 41, wide - 20, 12, 6, { fill: "#d0ecb8", alpha: 0.5 }),
+];
+const bed = (x, y, wide, i) => [
+  oval(x, y, wide, wide * 0.2, { fill: "#8c6c50", edge: "#e4dccc", thick: 9 }),
+  Array.from({ length: 11 }, (_, k) => {
+    const bx = x - wide * 0.8 + (k * wide * 1.6) / 10,
+      by = y - 8 + ((k * 7) % 5) * 4;
+    return [shape(tuft(bx, by + 8, 24), "#6c9450"), disc(bx, by - 14, 10, solid(["#e0607a", "#f6d060", "#a07ad0", "#f4f0e8"][(k + i) % 4], 3))];
+  }),
+];
+const garden = form => [
+  form === 1 ? [0.5, 1.5, 2.4, 3.6, 4.5].map((at, i) => hedge(at * COLUMN, 112, 270 - (i % 2) * 60)) : "",
+  (form === 1 ? [1, 2, 4] : [0.6, 1.5, 2.2, 3.8, 4.5]).map((at, i) => bed(at * COLUMN, form === 1 ? 236 : 130 + (i % 2) * 170, 116, i)),
+  form === 1
+    ? scene(["lamp", 0.06, 300], ["bench", 1.5, 340, 0.8], ["sundial", 4.5, 340, 0.8])
+    : scene(["fountain", 1.0, 270, 0.66], ["lamp", 2.0, 250], ["statue", 4.05, 270, 0.7], ["bench", 4.9, 330, 0.8]),
+];
+
+module.exports = {
+  pictures: [
+    band("ruin", ruin),
+    band("graves", graves),
+    band("camp", camp),
+    band("mine", mine),
+    band("stead", stead),
+    band("wall", wall),
+    band("garden", garden),
+  ].flat(),
+};
