@@ -102,10 +102,10 @@ bool HasPortrait(std::string_view model) {
     return isKey ? face.starts_with("人型") : PictureWords::FindBeing(face) != nullptr;
 }
 
-// Professions of several peoples share a portrait, and it shows the first of them.
+// Professions of several peoples share a portrait, which shows one of them or something of each.
 bool IsSomebodyElses(std::string_view face, std::string_view model) {
     const std::string_view shown = PictureWords::NameOf(face);
-    return shown != face && shown != model && shown.find('+') == shown.npos;
+    return shown != face && shown != model;
 }
 
 // On stones and enchantments a passive has a picture of its own; elsewhere its type's will do.
