@@ -1,10 +1,11 @@
 // Contact sheets of all that has a name in the content.
 #include <algorithm>
+#include <array>
 #include <cstdio>
 #include <filesystem>
 #include <functional>
 #include <iostream>
-#include <set>
+#include <map>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Hero_BaseManager.h"
@@ -98,21 +99,48 @@ float Difference(const Picture& one, const Picture& other) {
     return float(sum) / float(one.Width() * one.Height() * 3);
 }
 
-int PrintTwins(const Sheet& sheet) {
+// How much of one picture has colours that the other lacks: whoever turns his head has the same.
+float Recoloured(const Picture& one, const Picture& other) {
+    std::array<int, 512> more = {};
+    const auto count = [&more](const Picture& picture, int step) {
+        for (int y = 0; y < picture.Height(); ++y)
+            for (int x = 0; x < picture.Width(); ++x) {
+                const uint32_t pixel = picture.Row(y)[x];
+                more[(pixel >> 5 & 7) | (pixel >> 10 & 7 << 3) | (pixel >> 15 & 7 << 6)] += step;  // an eighth of each
+            }
+    };
+    count(one, 1);
+    count(other, -1);
+    int sum = 0;
+    for (const int each : more) sum += std::abs(each);
+    return float(sum) / float(2 * one.Width() * one.Height());
+}
+
+bool AreAlike(const Picture& one, const Picture& other, bool areFaces) {
     constexpr float kAlike = 0.5f;  // a small mark in the corner makes 0.8
+    constexpr float kSameColours = 0.058f;
+    return Difference(one, other) < kAlike || (areFaces && Recoloured(one, other) < kSameColours);
+}
+
+int PrintTwins(const Sheet& sheet) {
     constexpr int kSize = 40;
     int count = 0;
     std::vector<std::pair<std::string_view, Picture>> seen;
-    std::set<std::string> paths;
+    std::map<std::string, std::string_view> paths;
+    const auto tell = [&](std::string_view name, std::string_view other) {
+        std::cout << sheet.table << ": " << name << " 和 " << other << " 的图像分不清\n";
+        ++count;
+    };
     for (const std::string_view name : NamesOf(sheet.table)) {
-        if (!paths.insert(sheet.pathOf(name)).second) continue;  // some share a portrait
-        Picture picture = Pictures::Get(sheet.pathOf(name))->Drawn(kSize, kSize);
-        for (const auto& [other, its] : seen)
-            if (Difference(picture, its) < kAlike) {
-                std::cout << sheet.table << ": " << name << " 和 " << other << " 的图像分不清\n";
-                ++count;
-                break;
-            }
+        const std::string path = sheet.pathOf(name);
+        const auto [first, isNew] = paths.emplace(path, name);
+        const bool isRare = name.starts_with('!') || first->second.starts_with('!');
+        if (!isNew && isRare) tell(name, first->second);
+        if (!isNew) continue;  // others may share a portrait
+        Picture picture = Pictures::Get(path)->Drawn(kSize, kSize);
+        const auto twin = std::ranges::find_if(
+            seen, [&](auto& each) { return AreAlike(picture, each.second, path.starts_with("Portrait/")); });
+        if (twin != seen.end()) tell(name, twin->first);
         seen.emplace_back(name, std::move(picture));
     }
     return count;

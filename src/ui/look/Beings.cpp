@@ -207,13 +207,16 @@ Picture::Layer Belonging(std::string_view thing) {
 }
 Picture::Layer Hand(std::string_view whose, Color skin) { return {Pictures::Get(Str("beings/hand/", whose), skin)}; }
 constexpr std::string_view kBare = "手";
-// In a portrait what hangs needs room below the hand.
+// In a portrait the thing matters, not the hand, which is at its foot or has it by the handle.
+Vec2 GripOf(const MarkLook& thing) { return thing.Hangs() ? Vec2{0.777f, 0.65f} : Vec2{0.777f, 0.94f}; }
+Picture::Layer Shown(const MarkLook& thing) { return {Pictures::Get(Str("beings/shown/", thing.picture))}; }
 Layers InHand(const MarkLook& thing, Color skin) {
-    constexpr float kRaised = -0.15f;
-    Layers layers = {Belonging(thing.picture), Hand(kBare, skin)};
-    if (thing.Hangs())
-        for (Picture::Layer& each : layers) each.area.y += kRaised;
-    return layers;
+    constexpr float kSmall = 0.76f;
+    constexpr Vec2 kDrawn = {0.801f, 0.926f};
+    Picture::Layer hand = Hand(kBare, skin);
+    const Vec2 off = GripOf(thing) - kDrawn * kSmall;
+    hand.area = {off.x, off.y, kSmall, kSmall};
+    return {Shown(thing), hand};
 }
 
 // As far as a portrait shows it
@@ -247,17 +250,14 @@ Layers Bare(const BeingLook& being, std::string_view key, std::string_view stanc
     layers = {Posture::Bent(std::move(layers), Posture::OfBeing(LooksOf(key, stance), being, isAlone && !isOnBody))};
     if (isAlone) return layers;
 
-    const Vec2 grip = {0.81f, thing->Hangs() ? 0.9f : 0.86f};  // where a claw has a thing
-    constexpr float kSize = 0.9f;                              // its mouth stays free
+    // A claw has it, or it hovers there.
+    constexpr float kSize = 0.9f;  // its mouth stays free
     const bool hasClaws = being.body.empty() && being.handX > 0;
-    Layers held = InHand(*thing, SkinOf(being, mark));
-    if (being.handX == 0 || hasClaws) held.pop_back();
-    const Vec2 off = hasClaws ? (Vec2{being.handX, being.handY} - grip) * kSize : Vec2{1 - kSize, 0};
-    for (Picture::Layer& each : held)
-        each.area = {off.x, off.y + 1 - kSize + (hasClaws ? 0 : each.area.y), kSize, kSize};
+    const Vec2 off = hasClaws ? (Vec2{being.handX, being.handY} - GripOf(*thing)) * kSize : Vec2{1 - kSize, 0};
+    Picture::Layer held = Shown(*thing);
+    held.area = {off.x, 1 - kSize + off.y, kSize, kSize};
     layers[0].area = {0, 1 - kSize, kSize, kSize};
-    if (hasClaws) std::swap(layers, held);  // which close over it
-    std::ranges::move(held, std::back_inserter(layers));
+    layers.insert(hasClaws ? layers.begin() : layers.end(), std::move(held));  // claws close over it
     return layers;
 }
 

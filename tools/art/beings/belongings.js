@@ -103,6 +103,17 @@ function draw({ draw, face = () => [], turn = 0, scale = 1 }, isHanging) {
   return [...face(), ...placed(thing, Math.min(0, 504 - bounds(thing).right), 0)];
 }
 
+// In a portrait it is as large as the place beside the chin lets it be, for a hand at its foot or at its handle.
+function show({ draw, face = () => [], turn = 0, scale = 1 }, isHanging) {
+  const thing = held(draw(), 0, 0, isHanging ? 0 : turn, scale),
+    { left, right, top, bottom } = bounds(thing),
+    size = Math.min(164 / (right - left), (isHanging ? 172 : 270) / (bottom - top)),
+    y = isHanging ? 336 - top * size : 508 - bottom * size,
+    leans = isHanging ? 0 : Math.tan((turn * Math.PI) / 180) * (480 - y),
+    x = isHanging ? 398 - ((left + right) / 2) * size : Math.min(398 + leans, 484 - right * size);
+  return [...face(), ...placed(thing, x, y, 0, size)];
+}
+
 // For an animal: it hangs from its neck.
 function wear({ draw }) {
   const { left, right, top, bottom } = bounds(draw()),
@@ -123,6 +134,7 @@ module.exports = {
     words: text.split(" "),
     place: hangs(thing) ? "提" : "手",
     draw: () => draw(things[thing], hangs(thing)),
+    show: () => show(things[thing], hangs(thing)),
     wear: () => wear(things[thing]),
   })),
   drawHeld: (thing) => draw(things[thing]),

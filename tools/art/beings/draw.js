@@ -143,8 +143,9 @@ exports.draw = ({ add, addTable }) => {
   for (const [name, figure] of bodies) dyed("standing/" + name, figure, "0 0 512 768");
   for (const [name, figure] of hands) dyed("hand/" + name, (look) => parts.grip(figure(look)));
 
-  for (const { thing, draw, wear } of belongings) {
+  for (const { thing, draw, show, wear } of belongings) {
     write("beings/belonging/" + thing, draw());
+    write("beings/shown/" + thing, show());
     write("beings/worn/" + thing, wear(), { box: "0 0 512 768" });
   }
   const arms = new Set(table.map(({ weapon }) => weapon).filter(Boolean));
