@@ -100,6 +100,7 @@ void Panel_fire::OnFrame(float seconds) {
         ++ticks;
         ShowCollected();
     }
+    SettleDown(seconds);
     text_showSeconds->SetText(fire->IsPaused() ? Brown("暂停中") : Str(Blue(fire->currTotFireTime), " 秒"));
     if (std::exchange(areSidesChanged, false)) LoadSidesShow();
 }
