@@ -235,6 +235,7 @@ void Painter::Draw(pugi::xml_node element, Look look) {
     if (look.depth > 0) {
         Stroke stroke = look.stroke;
         stroke.width *= look.edge == "none" ? 0 : scale * look.lines;
+        stroke.join = Stroke::Join::Round;
         PaintSides(tracer.lines, look.depth * scale, inkOf(look.fill, look.fillAlpha), inkOf(look.edge, look.edgeAlpha),
                    stroke);
     }

@@ -276,16 +276,17 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
         wanted != kSky && wanted != kStreets && Pictures::Exists(path)) {
         constexpr float kFoot = 900, kHead = 236;  // above that lies the hub's header
         const float middle = hasSight ? Look::LandmarkX(*region) : float(look->landmarkX) + outlook.aside;
-        const float hill = isOnHill ? 206 : 0, below = 30;  // it stands in the shadow there
-        constexpr int kHills = 2;                           // for each ground
+        const float near = hasSight ? 0.6f + 0.55f * outlook.size : 1;  // some hills lie further off
+        const float hill = isOnHill ? 206 * near : 0, below = 30;       // it stands in the shadow there
+        constexpr int kHills = 2;                                       // for each ground
         const std::string hillside = Str(look->ground, region ? region->QOrder / 3 % kHills + 1 : 1);
-        if (isOnHill) put("places/landmark/hill_" + hillside, middle, kFoot, 1.2f, look->middleTint);
+        if (isOnHill) put("places/landmark/hill_" + hillside, middle, kFoot, 1.2f * near, look->middleTint);
         const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
         // It stands in the capital, where there is one: other towns see it from afar.
         const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [map](const RegionRow& row) {
                                return row.map == map && row.city == 2;
                            });
-        const float scale = hasSight ? 1 : std::min((isFar ? 0.36f : 0.9f) * outlook.size, room);
+        const float scale = hasSight ? near : std::min((isFar ? 0.36f : 0.9f) * outlook.size, room);
         put(path, middle, kFoot - hill + below * scale, scale, look->light);
         if (isOnHill) {
             const std::string grass = "places/landmark/foot_" + hillside;

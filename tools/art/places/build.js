@@ -19,6 +19,9 @@ const solid = (colour, thick = 4) => ({
   relief: 3 * thick,
 });
 
+// The same with its sides: what stands alone, and is seen from the left
+const deep = (colour, depth = 24) => ({ ...solid(colour, 5), depth });
+
 // Several rounds as one: their outlines are seen only around all of them.
 const massed = (ways, colour, thick = 4) => [
   shape(ways, { edge: darker(colour, 0.55), thick: thick * 2 }),
@@ -217,6 +220,7 @@ module.exports = {
   GOLD,
   INK,
   solid,
+  deep,
   rounded,
   massed,
   poly,

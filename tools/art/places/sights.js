@@ -6,9 +6,9 @@ const { readTable } = require("../tables.js");
 const { partsOf } = require("../things/parts.js");
 const { thing, silhouette } = require("../things/painted.js");
 const { colourOf } = require("../things/materials.js");
-const { WOOD, bar, rod, rope, blot, solid, lines } = require("./build.js");
+const { WOOD, deep, rod, rope, blot, solid, lines } = require("./build.js");
 const maps = require("./maps.js");
-const drawn = require("./sights/drawn.js");
+const drawn = { ...require("./sights/drawn.js"), ...require("./sights/lands.js") };
 
 // What they are made of, as things/materials.js names it, or their colour
 const things = `
@@ -63,14 +63,14 @@ sunk   crossed-sabres basket hunting-horn gardening-shears jewel-crown shears cr
 sunk   knapsack school-bag backpack suitcase bindle sickle locked-chest scales weight-scale sundial hourglass coffin
 sunk   slippers walking-boot running-shoe rubber-boot ribcage skull-crack tooth broken-bone spinal-coil skull-slices
 sunk   jawbone bone-knife fishbone pestle-mortar desert-skull baby-bottle boxing-glove present rake watering-can
-sunk   ice-skate mining-helmet magic-lamp scissors war-pick cartwheel crossed-bones hammer-break stone-wheel scallop
+sunk   ice-skate mining-helmet magic-lamp scissors cartwheel crossed-bones hammer-break stone-wheel scallop
 sunk   valve wooden-clogs broken-pottery drum skull-crossed-bones boots wolf-trap sailboat drakkar steak old-wagon
 sunk   pumpkin carrot garlic tomato peach chili-pepper two-coins money-stack bubbling-bowl match-head moon sun
 hung   padlock umbrella ringing-bell old-lantern house-keys keyring watch pocket-watch fishing-hook pincers towel robe
 hung   ribbon saddle lasso skimmer-hat candle-light wrapped-sweet roast-chicken animal-hide bugle-call feather
 hung   ballerina-shoes shepherds-crook fishing-pole rope-coil wool banana-bunch cherry
 grove  reed wheat corn new-shoot three-leaves fern sugar-cane high-grass sprout leek mushrooms pine-tree fruit-tree
-grove  cabbage lotus-flower jasmine icicles-fence crystal-growth candles beanstalk burning-tree mushroom-house
+grove  cabbage lotus-flower jasmine icicles-fence crystal-growth candles beanstalk war-pick burning-tree mushroom-house
 raised cow goose deer rabbit sheep camel bison snake frog duck eel snail scorpion spotted-bug shrimp cigale maggot
 raised centaur angler-fish apple-maggot amber-mosquito beetle-shell ghost fruit-bowl noodles trophies-shelf
 perch  dove peace-dove hummingbird vulture zeppelin
@@ -93,7 +93,6 @@ function standing(sign, colour, room = 260, depth = 26) {
   ]);
 }
 
-const deep = (colour, depth = 30) => ({ ...solid(colour, 5), depth });
 const plinths = [
   stone => [shape("M-120 4V-22H120V4Z", deep(stone)), shape("M-84 -22V-66H84V-22Z", deep(stone, 24))],
   stone => [
