@@ -92,7 +92,8 @@ std::string ReadPortrait(Word who) {
 
 // What a face is put together from: names of layers, and their tints. What is empty he doesn't have.
 struct Looks {
-    std::string who;  // "兽人女"
+    std::string who;   // "兽人女"
+    std::string face;  // of his people's several
     Word skin, hair;
     bool hasOtherHairdo = false, hasBareCrown = false;
     Word beard = {}, thing = {}, hat = {}, felt = {};
@@ -196,7 +197,8 @@ Person Dressed(const Looks& looks) {
         if (Pictures::Exists(path))
             layers->push_back({Pictures::Get(path), ColorOf(tint)});  // not all suits every head
     };
-    const std::string who = "beings/town/" + looks.who, head = who + (looks.hasOtherHairdo ? "2-" : "-");
+    const std::string who = "beings/town/" + looks.who,
+                      head = Str(who, looks.hasOtherHairdo ? "2" : "", looks.face, "-");
     const bool isCovered = !looks.hat.empty() && !std::ranges::count(kOpenHats, looks.hat);
     add(Str("beings/town/", looks.hat, "-后"), looks.felt);
     if (!isCovered && !looks.hasBareCrown) add(head + "顶", looks.hair);
@@ -216,6 +218,13 @@ Person Dressed(const Looks& looks) {
     return person;
 }
 
+// A jaw, a nose and brows. Some peoples have fewer than others.
+std::string FaceOf(const std::string& who, Word key) {
+    constexpr Word kFaces[] = {"", "乙", "丙", "丁"};
+    const std::string face(Chooser(Str(key, "脸"))(kFaces));
+    return Pictures::Exists(Str("beings/town/", who, face, "-脸")) ? face : std::string();
+}
+
 // In another order these choices would make other people of all whom a player knows, his own portraits too.
 Looks LooksOf(Word key, Word name) {
     Chooser pick(key.substr(key.find('/') + 1));
@@ -226,6 +235,7 @@ Looks LooksOf(Word key, Word name) {
     const Word sex = isWoman ? "女" : "男";
 
     Looks looks{.who = Str(kind.race, sex), .skin = pick(kind.skins), .hair = pick(kind.hairs)};
+    looks.face = FaceOf(looks.who, key);
     looks.cloth = pick(kCloth);
     looks.cloak = pick(kCloaks);
     const bool bearsHat = kind.hatless.find(sex) == Word::npos, hasHat = pick.OneIn(3) && bearsHat;
@@ -267,6 +277,7 @@ Person Townsfolk::ForHire(std::string_view key, const GuYongBingCatalogue::Face&
     const Word sex = face.isWoman ? "女" : "男";
     const auto tone = [&](std::span<const Word> tones) { return pick(tones.subspan(size_t(face.head / 2 * 2), 2)); };
     Looks looks{.who = Str(kind.race, sex), .skin = pick(kind.skins), .hair = tone(kind.hairsForHire)};
+    looks.face = FaceOf(looks.who, key);
     looks.hasOtherHairdo = face.head % 2 == 1;
     looks.hasBareCrown = kind.race == ZhongZu::人类 && pick.OneIn(2);
     looks.beard = pick(kBeards);

@@ -116,19 +116,21 @@ exports.draw = ({ add, addTable }) => {
       ["woman", "女"],
     ]) {
       const town = (layer, shapes, options) => write(`beings/town/${race.name}${letter}${layer}`, shapes, options);
-      for (const cut of [1, 2]) {
-        const { top, back, face, mouth, hair } = parts.layers(race, sex, cut);
-        const head = cut === 1 ? "-" : "2-";
-        if (top.length) town(head + "顶", top);
-        town(head + "后", [...back, ...parts.shadows([...face, ...hair])]);
-        town(head + "脸", face, { outline: 0 });
-        town(head + "发", hair, { outline: 0 });
-        if (cut === 2 || !mouth.length) continue;
-        town("-嘴", mouth, { outline: 0 });
-        for (const mood in parts.moods)
-          town("-嘴" + mood, parts.moods[mood](race.features[sex].mouth[1]), { outline: 0 });
-      }
       const features = race.features[sex];
+      for (const cut of [1, 2])
+        for (let i = 0; i < (features.faces ?? 1); ++i) {
+          const { top, back, face, hair } = parts.layers(race, sex, cut, i);
+          const head = `${cut === 1 ? "" : cut}${["", "乙", "丙", "丁"][i]}-`;
+          if (top.length) town(head + "顶", top);
+          town(head + "后", [...back, ...parts.shadows([...face, ...hair])]);
+          town(head + "脸", face, { outline: 0 });
+          town(head + "发", hair, { outline: 0 });
+        }
+      const { mouth } = parts.layers(race, sex, 1, 0);
+      if (mouth.length) {
+        town("-嘴", mouth, { outline: 0 });
+        for (const mood in parts.moods) town("-嘴" + mood, parts.moods[mood](features.mouth[1]), { outline: 0 });
+      }
       const worn = { ...parts.things, ...(features.beards && { ...parts.beards, ...features.beards }) };
       for (const thing in worn) {
         const shapes = worn[thing](features);
