@@ -8,7 +8,7 @@ const { thing, silhouette } = require("../things/painted.js");
 const { colourOf } = require("../things/materials.js");
 const { WOOD, deep, rod, rope, blot, solid, lines } = require("./build.js");
 const maps = require("./maps.js");
-const drawn = { ...require("./sights/drawn.js"), ...require("./sights/lands.js") };
+const drawn = Object.assign({}, ...["drawn", "lands", "traces"].map(theme => require(`./sights/${theme}.js`)));
 
 // What they are made of, as things/materials.js names it, or their colour
 const things = `
