@@ -10,6 +10,7 @@
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
 #include "core/Numbers.h"
+#include "core/Random.h"
 #include "engine/Picture.h"
 #include "engine/Utf8.h"
 #include "ui/look/Layers.h"
@@ -451,26 +452,47 @@ Layers Sitting(std::string_view key) { return Together(WholeOf(key, Pose::Sits))
 
 constexpr int kPackWidth = 2 * kWholeWidth;
 
-// Who is behind is smaller, and each holds himself in another way: "3/野兽503". Weapons and the heads of beasts are on
-// the outside, where nobody hides them.
+// No two of a pack are alike: "3/野兽503". Who is behind is smaller, each holds himself in another way and has a colour
+// a little of his own, and people may sit or raise their arms. Weapons and the heads of beasts are on the outside,
+// where nobody hides them.
 Layers Pack(std::string_view path) {
     struct Member {
         std::string_view stance;
         float middle, size, foot;
+        Pose pose = Pose::Stands;
+        Color tint;
     };
-    static constexpr Member kTwo[] = {{"~1", 0.29f, 0.82f, 0.93f}, {"", 0.7f, 1, 1}};
-    static constexpr Member kThree[] = {{"~1", 0.22f, 0.8f, 0.9f}, {"~2", 0.79f, 0.74f, 0.88f}, {"", 0.5f, 0.94f, 1}};
-    const std::span<const Member> members = TakeUntil('/', path) == "2" ? std::span<const Member>(kTwo) : kThree;
+    constexpr Color kWarm = {1, 0.9f, 0.8f}, kCool = {0.84f, 0.92f, 1}, kDark = {0.86f, 0.84f, 0.84f};
+    static constexpr Member kTwo[][2] = {
+        {{"~1", 0.28f, 0.76f, 0.91f, Pose::Stands, kWarm}, {"", 0.68f, 1, 1}},
+        {{"~1", 0.72f, 0.84f, 0.9f, Pose::Cheers, kCool}, {"", 0.3f, 0.92f, 1}},
+        {{"", 0.66f, 1, 0.96f}, {"~1", 0.26f, 0.8f, 1, Pose::Sits, kDark}},
+    };
+    static constexpr Member kThree[][3] = {
+        {{"~1", 0.22f, 0.84f, 0.88f, Pose::Stands, kWarm},
+         {"~2", 0.8f, 0.66f, 0.9f, Pose::Stands, kCool},
+         {"", 0.52f, 0.94f, 1}},
+        {{"~2", 0.52f, 0.86f, 0.86f, Pose::Cheers, kCool},
+         {"", 0.78f, 0.94f, 0.97f},
+         {"~1", 0.23f, 0.72f, 1, Pose::Sits, kWarm}},
+        {{"", 0.34f, 1, 0.94f},
+         {"~1", 0.8f, 0.8f, 0.92f, Pose::Stands, kDark},
+         {"~2", 0.6f, 0.62f, 1, Pose::Sits, kWarm}},
+    };
+    const bool areTwo = TakeUntil('/', path) == "2";
+    const size_t order = Random::SeedOf(path) % std::size(kThree);
+    const std::span<const Member> members = areTwo ? std::span<const Member>(kTwo[order]) : kThree[order];
     const BeingLook* being = FindBeing(PictureWords::NameOf(path));
     const bool isBeast = being && IsAnimal(*being);
     Layers layers;
-    for (const auto& [stance, middle, size, foot] : members) {
-        Layers figure = Standing(Str(path, stance));
+    for (const auto& [stance, middle, size, foot, pose, tint] : members) {
+        const std::string key = Str(path, stance);
+        Layers figure = pose == Pose::Cheers ? Cheering(key) : Together(WholeOf(key, pose));
         const bool turnsLeft = Posture::IsLeftHanded(LooksOf(path, stance)) != isBeast;
         if (turnsLeft != (middle < 0.5f)) figure = {Posture::Mirrored(std::move(figure))};
         const float width = size * kWholeWidth / kPackWidth;
         layers.push_back({std::make_shared<Picture>(Picture::FromLayers(kWholeWidth, kWholeHeight, std::move(figure))),
-                          {},
+                          tint,
                           {middle - width / 2, foot - size, width, size}});
     }
     return layers;

@@ -148,7 +148,7 @@ Bands BandsOf(const QuYu& region, const LandscapeLook& look) {
     if (!own) std::swap(own, other);
     if (!own) own = land ? land : ground;
     const PlaceRow* row = tables::places.Find(region.QName);
-    if (row && row->resources.find("鱼群") != row->resources.npos) other = PictureWords::FindLie("湖");
+    if (row && row->resources.find("鱼群") != row->resources.npos) other = PictureWords::FindLie(place % 3 ? "湖" : "塘");
     if (own->isWhole) other = own;
     const size_t form = place / 2 % 2;
     Bands bands = {{{own, form}, {other, 1 - form}, {own->isWhole ? own : ground, form}}};

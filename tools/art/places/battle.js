@@ -685,6 +685,7 @@ const dungeons = `
 大灶烟囱        forge     battle/piece_chimneys
 三里后厨        forge     battle/piece_kettle
 大灶食堂        forge     landmark/雾后田
+深渊虫巢        hive      battle/piece_eggs
 一阶深渊虫巢    hive      battle/piece_eggs
 二阶深渊虫巢    hive      battle/piece_eggs
 三阶深渊虫巢    hive      battle/piece_eggs

@@ -40,35 +40,42 @@ const cliff = form => (form === 1 ? step(1, 136, 314) : [step(2, 104, 190), step
 
 // One looks down between two walls, and a bridge of rope leads across.
 const gorge = form => {
-  const far = tables(440 + form, 112, form === 1 ? 14 : 30, 6),
-    near = tables(442 + form, form === 1 ? 312 : 330, 30, 5),
-    next = chance(444 + form);
-  const layers = Array.from({ length: 40 }, (_, k) => {
-    const x = ((k + next()) * WIDTH) / 40;
-    return `M${n(x)} ${n(far(x) + 12 + next() * 30)}v${n(30 + next() * 70)}`;
-  }).join("");
+  const far = tables(440 + form, 104, 30, form === 1 ? 6 : 4),
+    near = tables(442 + form, 326, 30, form === 1 ? 5 : 7),
+    next = chance(444 + form),
+    DARK = "#1c1826",
+    count = 27;
+  // The far wall breaks into pillars, lit from one side, that go down into the dark.
+  const pillars = Array.from({ length: count }, (_, i) => {
+    const from = (i * WIDTH) / count, to = from + WIDTH / count, middle = from + ((0.3 + next() * 0.4) * WIDTH) / count,
+      end = 214 + next() * 60, tone = ["#d8c8b4", "#c4b09c", "#cebca8"][i % 3];
+    return [
+      shape(way([[from, far(from)], [middle, far(middle) + 10], [middle, end + 24], [from, end]]), { fill: down(tone, ["#7c6860", 60], DARK), edge: EDGE, thick: 3 }),
+      shape(way([[middle, far(middle) + 10], [to, far(to)], [to, end - 12], [middle, end + 24]]), { fill: down("#9c8878", ["#54444a", 60], DARK), edge: EDGE, thick: 3 }),
+    ];
+  });
   const from = far(GATE) - 10, to = near(GATE) + 16, high = to - from;
-  const planks = Array.from({ length: 11 }, (_, i) => {
-    const share = i / 10, half = 40 + 20 * share, y = from + high * share + 16 * Math.sin(share * Math.PI);
+  const planks = Array.from({ length: 13 }, (_, i) => {
+    const share = i / 12, half = 44 + 24 * share, y = from + high * share + 16 * Math.sin(share * Math.PI);
     return `M${n(GATE - half)} ${n(y)}h${n(2 * half)}`;
   }).join("");
-  const ropes = [-1, 1].map(side => `M${GATE + side * 42} ${n(from - 46)}Q${GATE + side * 50} ${n(from + high / 2 - 8)} ${GATE + side * 64} ${n(to - 52)}`).join("");
-  const posts = [-1, 1].map(side => `M${GATE + side * 42} ${n(from + 6)}v-60M${GATE + side * 64} ${n(to + 8)}v-70`).join("");
+  const ropes = [-1, 1].map(side => `M${GATE + side * 46} ${n(from - 46)}Q${GATE + side * 54} ${n(from + high / 2 - 8)} ${GATE + side * 72} ${n(to - 52)}`).join("");
+  const posts = [-1, 1].map(side => `M${GATE + side * 46} ${n(from + 6)}v-60M${GATE + side * 72} ${n(to + 8)}v-70`).join("");
   return [
-    shape(between(far, near, 27, false), { fill: down("#c8b8a8", ["#6c5c58", 40], ["#2c2430", 78], "#221c28"), edge: EDGE, thick: 6 }),
-    shape(layers, { edge: "#2c2228", thick: 6, alpha: 0.45, ends: true }),
-    [0.22, 0.4].map(share =>
-      shape(between(x => far(x) + 130 * share, x => far(x) + 130 * share + 12 + 5 * Math.sin(x / 61.9), 27, false), { fill: "#2c2228", alpha: 0.2 }),
+    shape(between(far, near, 27, false), { fill: DARK, edge: EDGE, thick: 7 }),
+    pillars,
+    [0, 1].map(row =>
+      sown(446 + form + row, 9, 220, (x, share) => ring(x, 268 + row * 26, 150 + share * 90, 15 + share * 8), { fill: "#a8b4cc", alpha: 0.2 }),
     ),
-    sown(446 + form, 12, 160, (x, share) => ring(x, near(x) - 30 - share * 20, 110 + share * 60, 16), { fill: "#d8dce8", alpha: 0.16 }),
-    placed(0, -4, shape(along(far, 27, false), { edge: "#fff8ec", thick: 8, alpha: 0.8 })),
-    placed(0, 5, shape(along(near, 27, false), { edge: "#fff8ec", thick: 11 })),
-    sown(448 + form, 16, 90, (x, share) => stone(x, near(x) + 26, 36 + share * 50, 20 + share * 24), ROCK, 120),
-    shape(planks, { edge: EDGE, thick: 21, ends: true }),
-    shape(planks, { edge: "#d8b88c", thick: 13, ends: true }),
+    placed(0, -4, shape(along(far, 27, false), { edge: "#fff8ec", thick: 8, alpha: 0.9 })),
+    placed(0, 4, shape(along(near, 27, false), { edge: EDGE, thick: 22 })),
+    placed(0, 9, shape(along(near, 27, false), { edge: "#fff8ec", thick: 13 })),
+    sown(448 + form, 16, 90, (x, share) => stone(x, near(x) + 32, 36 + share * 50, 20 + share * 24), ROCK, 120),
+    shape(planks, { edge: EDGE, thick: 20, ends: true }),
+    shape(planks, { edge: "#d8b88c", thick: 12, ends: true }),
     shape(posts, { edge: EDGE, thick: 18, ends: true }),
     shape(posts, { edge: "#c8a070", thick: 10, ends: true }),
-    shape(ropes, { edge: EDGE, thick: 9 }),
+    shape(ropes, { edge: EDGE, thick: 10 }),
     shape(ropes, { edge: "#e8d4a8", thick: 4 }),
   ];
 };
