@@ -19,11 +19,11 @@ dunes     ground  -      -      whole  sand_rocks,skull,dry_grass              �
 cracks    white   -      -      whole  dark_rocks,red_crystals,dead_tree        火 烫 灶 灰 熔 炭 滚水 焦 风箱 炉膛 ash
 field     ground  -      -      -      barrow,berries,hay                      田 麦 瓜 菜 果 豆 稻 种 犁 园 畦 垄 埂 场 葱 蒜 原 茄 秧 镰 穗 苗 草人 草场 果园 patch
 wood      ground  over   -      -      stump,log,nest,caps,fallen              林 树 竹 杈 根 梢 木 笋 蕨 枝 叶 柴 森 篾 竹海 林子 松针 兽道 woodland
-ruin      light   over   -      whole  bust,rocks,snail                        拱 殿 厅 廊 柱 楼 塌 砌 遗 宫 阁 庙 堂 钟 塔 书院 票房
+ruin      light   over   -      whole  bust,rocks,snail                        拱 殿 厅 廊 柱 塌 砌 遗 宫 庙 堂 园殿
 graves    light   over   -      whole  gravestone,skull,crypt                  墓 墓园 坟 碑 棺 寿 挽 灵 魂 死 哭 香 纸花 蜡油 守灯 烛林
 camp      light   -      -      -      kettle,spears,hearth                    营 帐 哨 擂 旗 兵 猎 令 战 号 敌 饷 帐圈 援 鞭 斗场 苑
 mine      light   -      -      -      coal,ingots,rocks                       矿 窖 坑 库 窟 煤 渣 炉 轨 铲 镐 金 铜 铁 管 齿轮 矿道 偷煤
-stead     light   -      -      -      stores,pots,wreck                       棚 屋 坊 摊 仓 亭 驿 馆 铺 站 席 房 庄 架 面 车 家 桌 集 店 收费 信 earth
+stead     light   -      -      -      stores,pots,wreck                       楼 阁 塔 院 票房 棚 屋 坊 摊 仓 亭 驿 馆 铺 站 席 房 庄 架 面 车 家 桌 集 店 收费 信 earth
 wall      light   over   trees  -      grey_rocks,lamp,old_wall                墙 关 门 篱 栏 堵 口 界 孤门 砌岗 城 千墙
 garden    light   over   -      -      planter,bench,statue                    花园 花 秋千 巷 号 街 路灯 灯 广场 窗口 园门 paving
 `

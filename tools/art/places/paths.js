@@ -296,8 +296,9 @@ const growths = Object.entries(kinds).flatMap(([name, kind]) =>
 // A wood between two rows (lies.js): trees wherever no path leads, and what lies under them
 const GATE = 3 * COLUMN;
 const woodOf = ([high, , low], form) => {
+  const isDense = high === cane; // each is several
   const rank = (y, count, share) =>
-    spread(88 + form * 3 + count, count, 0.5)
+    spread(88 + form * 3 + count, isDense ? Math.ceil(count / 2) : count, 0.5)
       .filter(([x]) => Math.abs(x - GATE) > 130)
       .flatMap(([x, more]) => around(x, 200, at => high(n(at), n(y + more * 26), heights[high.name] * share * (0.82 + more * 0.3))))
       .join("");

@@ -2,16 +2,15 @@
 const { shape, placed, darker, down } = require("../../svg.js");
 const { WIDTH, chance, ridge, tables, along, sheet, mass } = require("../land.js");
 const { ring, way, stone, sprout, tuft } = require("../plants.js");
-const { GATE, HIGH, band, between, strewn, sown } = require("./common.js");
+const { GATE, HIGH, band, between, sown } = require("./common.js");
 
 const n = Math.round;
 const EDGE = "#3c302a";
 const ROCK = { fill: down("#d8ccbc", "#94867c"), edge: EDGE, thick: 4 };
 
 // Rows of rock, one above the other: one high step, or two low ones
-const step = (seed, top, foot) => {
-  const rim = tables(310 + seed, top, 34, 5),
-    floor = ridge(320 + seed, foot, 12, 7),
+const step = (seed, rim, foot) => {
+  const floor = ridge(320 + seed, foot, 12, 7),
     next = chance(330 + seed);
   const cracks = Array.from({ length: 34 }, (_, k) => {
     const x = ((k + next() * 0.8) * WIDTH) / 34,
@@ -36,38 +35,30 @@ const step = (seed, top, foot) => {
     sown(340 + seed, 20, 90, (x, share) => stone(x, floor(x) + 12, 44 + share * 56, 22 + share * 34), ROCK),
   ];
 };
-const cliff = form => (form === 1 ? step(1, 136, 314) : [step(2, 104, 190), step(3, 268, 352)]);
+const cliff = form => 
+  form === 1
+    ? step(1, tables(311, 136, 34, 5), 314)
+    : [step(2, tables(312, 104, 34, 5), 190), step(3, tables(313, 268, 34, 5), 352)];
 
 // One looks down between two walls, and a bridge of rope leads across.
 const gorge = form => {
-  const far = tables(440 + form, 104, 30, form === 1 ? 6 : 4),
-    near = tables(442 + form, 326, 30, form === 1 ? 5 : 7),
-    next = chance(444 + form),
-    DARK = "#1c1826",
-    count = 27;
-  // The far wall breaks into pillars, lit from one side, that go down into the dark.
-  const pillars = Array.from({ length: count }, (_, i) => {
-    const from = (i * WIDTH) / count, to = from + WIDTH / count, middle = from + ((0.3 + next() * 0.4) * WIDTH) / count,
-      end = 214 + next() * 60, tone = ["#d8c8b4", "#c4b09c", "#cebca8"][i % 3];
-    return [
-      shape(way([[from, far(from)], [middle, far(middle) + 10], [middle, end + 24], [from, end]]), { fill: down(tone, ["#7c6860", 60], DARK), edge: EDGE, thick: 3 }),
-      shape(way([[middle, far(middle) + 10], [to, far(to)], [to, end - 12], [middle, end + 24]]), { fill: down("#9c8878", ["#54444a", 60], DARK), edge: EDGE, thick: 3 }),
-    ];
-  });
+  const far = ridge(440 + form, 112, 34, form === 1 ? 7 : 5, 0.5),
+    near = ridge(442 + form, 334, 30, form === 1 ? 5 : 8, 0.5),
+    DARK = "#1c1826";
   const from = far(GATE) - 10, to = near(GATE) + 16, high = to - from;
   const planks = Array.from({ length: 13 }, (_, i) => {
-    const share = i / 12, half = 44 + 24 * share, y = from + high * share + 16 * Math.sin(share * Math.PI);
+    const share = i / 12, half = 52 + 30 * share, y = from + high * share + 16 * Math.sin(share * Math.PI);
     return `M${n(GATE - half)} ${n(y)}h${n(2 * half)}`;
   }).join("");
-  const ropes = [-1, 1].map(side => `M${GATE + side * 46} ${n(from - 46)}Q${GATE + side * 54} ${n(from + high / 2 - 8)} ${GATE + side * 72} ${n(to - 52)}`).join("");
-  const posts = [-1, 1].map(side => `M${GATE + side * 46} ${n(from + 6)}v-60M${GATE + side * 72} ${n(to + 8)}v-70`).join("");
+  const ropes = [-1, 1].map(side => `M${GATE + side * 56} ${n(from - 46)}Q${GATE + side * 64} ${n(from + high / 2 - 8)} ${GATE + side * 86} ${n(to - 52)}`).join("");
+  const posts = [-1, 1].map(side => `M${GATE + side * 56} ${n(from + 6)}v-60M${GATE + side * 86} ${n(to + 8)}v-70`).join("");
   return [
     shape(between(far, near, 27, false), { fill: DARK, edge: EDGE, thick: 7 }),
-    pillars,
+    step(3 + form, far, 270),
+    shape(between(x => far(x) + 50, near, 27, false), down([DARK, 0, 0], [DARK, 52, 0.86], [DARK, 100])),
     [0, 1].map(row =>
-      sown(446 + form + row, 9, 220, (x, share) => ring(x, 268 + row * 26, 150 + share * 90, 15 + share * 8), { fill: "#a8b4cc", alpha: 0.2 }),
+      sown(446 + form + row, 9, 220, (x, share) => ring(x, 272 + row * 24, 150 + share * 90, 15 + share * 8), { fill: "#a8b4cc", alpha: 0.22 }),
     ),
-    placed(0, -4, shape(along(far, 27, false), { edge: "#fff8ec", thick: 8, alpha: 0.9 })),
     placed(0, 4, shape(along(near, 27, false), { edge: EDGE, thick: 22 })),
     placed(0, 9, shape(along(near, 27, false), { edge: "#fff8ec", thick: 13 })),
     sown(448 + form, 16, 90, (x, share) => stone(x, near(x) + 32, 36 + share * 50, 20 + share * 24), ROCK, 120),

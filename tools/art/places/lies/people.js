@@ -1,10 +1,10 @@
 // What people have built or left between the rows, in its own colours.
 const { shape, box, placed, oval, disc, darker, lighter, down } = require("../../svg.js");
-const { WIDTH, chance, ridge } = require("../land.js");
+const { WIDTH, ridge } = require("../land.js");
 const { points, way, ring, stone, tuft, bush } = require("../plants.js");
 const { solid, rod, bar, lines, shadow, glow, poly, tent } = require("../build.js");
 const { things } = require("../yards.js");
-const { COLUMN, GATE, band, between, strewn, sown } = require("./common.js");
+const { COLUMN, GATE, band, sown } = require("./common.js");
 
 const n = Math.round;
 
@@ -29,37 +29,44 @@ const column = (high, isLeaning) => [
   bar(-36, -16, 72, 20, STONE, 3, 5),
 ];
 const drum = [shadow(76, 9), bar(-70, -50, 118, 52, "#ccc4b4", 10, 5), oval(50, -24, 18, 26, solid("#e0d8c8", 4)), lines(["M-58 -34H34M-58 -18H34"], "#8a8070", 4, 0.6)];
-const floor = seed => {
-  const next = chance(seed),
-    rows = [74, 132, 208, 300, 396],
-    count = 9;
-  return rows.slice(1).flatMap((y, row) =>
-    Array.from({ length: count }, (_, i) => {
-      const wide = WIDTH / count,
-        lost = next(),
-        tone = ["#c8c0b0", "#bcb4a6", "#d2cabc"][Math.floor(next() * 3)],
-        top = rows[row],
-        x = (i + 0.2 + 0.37 * row) * wide;
-      // Its rim has crumbled, and here and there one is missing.
-      if (lost < (row % 3 ? 0.12 : 0.4)) return "";
-      const slab = at => [
-        shape(way([[at + 14, top + 5], [at + wide - 5 - next() * 18, top + 5], [at + wide - 5, top + 22 + next() * 20], [at + wide - 12, y - 4], [at + 22, y - 4 - next() * 5], [at + 4, y - 22]]), {
-          fill: down(lighter(tone, 0.14), tone),
-          edge: "#948a7a",
-          thick: 4,
-        }),
-        lost > 0.7 ? shape(`M${n(at + 40 + next() * 60)} ${top + 8}l22 24l-12 16l30 ${n(y - top - 60)}`, { edge: "#948a7a", thick: 4, ends: true }) : "",
-      ];
-      return x + wide > WIDTH ? [slab(x), slab(x - WIDTH)] : slab(x);
-    }),
-  );
-};
+// A round one with rings of slabs, or one with corners and stairs before it; what is left of its pillars stands about it.
+const SLABS = { edge: "#8c8272", thick: 4, alpha: 0.7 };
+const round = [
+  oval(0, 16, 236, 84, { fill: "#8c8272", edge: "#4a443c", thick: 6 }),
+  oval(0, 0, 236, 84, { fill: down("#d8d0c0", "#bcb4a4"), edge: "#4a443c", thick: 5 }),
+  [0.72, 0.4].map(share => oval(0, 0, 236 * share, 84 * share, SLABS)),
+  shape(
+    Array.from({ length: 14 }, (_, i) => {
+      const turn = ((i + 0.5) / 14) * 2 * Math.PI, [x, y] = [Math.cos(turn) * 236, Math.sin(turn) * 84], from = i % 2 ? 0.72 : 0.4;
+      return `M${n(x * from)} ${n(y * from)}L${n(x)} ${n(y)}`;
+    }).join(""),
+    SLABS,
+  ),
+  shape(tuft(-150, 30, 40) + tuft(70, 60, 36) + tuft(168, -10, 30) + bush(-40, -30, 60), solid("#8ca064", 3)),
+  [[-204, -20, 130], [-112, -62, 190], [4, -74, 74], [118, -60, 168], [206, -16, 60]].map(([x, y, high], i) => placed(x, y, column(high, i === 3), 0.8)),
+];
+const hall = [
+  shape("M-250 92L-196 -84H196L250 92V112H-250Z", { fill: "#8c8272", edge: "#4a443c", thick: 6 }),
+  shape("M-250 92L-196 -84H196L250 92Z", { fill: down("#d8d0c0", "#bcb4a4"), edge: "#4a443c", thick: 5 }),
+  shape("M-210 -38H210M-226 20H226M-120 -82L-152 90M-40 -82L-52 90M40 -82L52 90M120 -82L152 90M-190 -60l30 20l-12 30", SLABS),
+  [0, 1].map(i => bar(-74 - i * 12, 92 + i * 16, 148 + i * 24, 18, "#c4bcac", 2, 4)),
+  placed(0, -84, [
+    [-58, 58].map(x => bar(x - 20, -150, 40, 152, "#ccc4b4", 3, 5)),
+    bar(-92, -184, 184, 36, "#d4ccbc", 3, 5),
+    shape("M-92 -184L-40 -226L10 -206L30 -184Z", solid("#d4ccbc", 5)),
+    bar(-170, -70, 80, 72, "#c0b8a8", 3, 5),
+    shape("M-170 -70l14 -18l20 10l16 -14l30 22Z", solid("#c0b8a8", 4)),
+  ]),
+  placed(-196, 50, column(96), 0.8),
+  placed(196, 50, column(150), 0.8),
+  shape(tuft(-120, 50, 40) + tuft(90, 30, 34) + tuft(160, 94, 40), solid("#8ca064", 3)),
+];
 const ruin = form => [
-  floor(470 + form),
+  sown(470 + form, 12, 90, (x, share, i) => way([[x, 110 + ((i * 0.618) % 1) * 230], [x + 70, 106 + ((i * 0.618) % 1) * 230], [x + 80, 134 + ((i * 0.618) % 1) * 230], [x + 6, 138 + ((i * 0.618) % 1) * 230]]), { fill: "#c8c0b0", edge: "#6c6458", thick: 4 }, 100),
   blades(472 + form),
   form === 1
-    ? scene([column(170), 0.98, 200], [column(110, true), 1.92, 190], [drum, 2.36, 330], [column(210), 4.03, 210], [column(60), 4.96, 300], [drum, 0.5, 350, 0.8])
-    : scene([column(70), 0.96, 210], [drum, 1.5, 340], [column(200), 2.0, 220], [column(130, true), 3.98, 190], ["old_wall", 4.94, 250, 0.8], [column(50), 0.2, 330]),
+    ? scene([round, 1.5, 214, 0.94], [hall, 4.36, 224, 0.84], [drum, 0.3, 330], [drum, 2.4, 340, 0.8])
+    : scene([hall, 1.0, 218, 0.94], [round, 4.3, 230, 0.86], [column(120, true), 2.1, 260], [drum, 2.3, 330, 0.9], [column(60), 0.04, 330]),
 ];
 
 // --- Who lies here ---
