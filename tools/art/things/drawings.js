@@ -42,6 +42,8 @@ const drawings = {
   ...require("./mounts.js"),
   ...require("./grades.js"),
   ...require("./spells.js"),
+  ...require("./summoned.js"),
+  ...require("./foods.js"),
   ...require("./stories.js"),
   ...require("./works.js"),
   ...require("./plants.js"),
