@@ -148,7 +148,8 @@ Bands BandsOf(const QuYu& region, const LandscapeLook& look) {
     if (!own) std::swap(own, other);
     if (!own) own = land ? land : ground;
     const PlaceRow* row = tables::places.Find(region.QName);
-    if (row && row->resources.find("鱼群") != row->resources.npos) other = PictureWords::FindLie(place % 3 ? "湖" : "塘");
+    if (row && row->resources.find("鱼群") != row->resources.npos)
+        other = PictureWords::FindLie(place % 3 ? "湖" : "塘");
     if (own->isWhole) other = own;
     const size_t form = place / 2 % 2;
     Bands bands = {{{own, form}, {other, 1 - form}, {own->isWhole ? own : ground, form}}};
@@ -264,9 +265,6 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     add("weather/haze", 560, look->haze, 0.8f);
     add(Str("middle/", look->middle), 480, look->middleTint);
     const std::string_view people = look->BuildersFor(region ? std::string_view(region->QZhenYing) : "");
-    if (const std::string own = Str("town/", name); town > 0)
-        add(Pictures::Exists("places/" + own) ? own : Str(town == 2 ? "town/city_" : "town/", people), 440,
-            look->light);
     const std::string_view map = region ? std::string_view(region->QMapName) : look->map;
     const std::string sight = isFought ? "" : SightOf(name), landmark = Str("places/landmark/", map);
     const bool hasSight = Pictures::Exists(sight), isOnHill = town > 0 || hasSight;
@@ -276,11 +274,12 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
         wanted != kSky && wanted != kStreets && Pictures::Exists(path)) {
         constexpr float kFoot = 900, kHead = 236;  // above that lies the hub's header
         const float middle = hasSight ? Look::LandmarkX(*region) : float(look->landmarkX) + outlook.aside;
-        const float near = hasSight ? 0.6f + 0.55f * outlook.size : 1;  // some hills lie further off
-        const float hill = isOnHill ? 206 * near : 0, below = 30;       // it stands in the shadow there
-        constexpr int kHills = 2;                                       // for each ground
+        const float near = hasSight ? 0.6f + 0.55f * outlook.size : 1;              // some hills lie further off
+        const float hill = town > 0 ? 330 : hasSight ? 206 * near : 0, below = 30;  // it stands in the shadow there
+        constexpr int kHills = 2;                                                   // for each ground
         const std::string hillside = Str(look->ground, region ? region->QOrder / 3 % kHills + 1 : 1);
-        if (isOnHill) put("places/landmark/hill_" + hillside, middle, kFoot, 1.2f * near, look->middleTint);
+        if (town > 0) put(Str("places/town/hill", region->QOrder % 3 + 1), middle, kFoot, 1, look->middleTint);
+        else if (isOnHill) put("places/landmark/hill_" + hillside, middle, kFoot, 1.2f * near, look->middleTint);
         const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
         // It stands in the capital, where there is one: other towns see it from afar.
         const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [map](const RegionRow& row) {
@@ -294,6 +293,10 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
             put(grass, middle, kFoot - hill + (below + 100 * wide) * scale, wide * scale, look->middleTint);
         }
     }
+    // Its roofs reach up the hill, but not to what stands on it.
+    if (const std::string own = Str("town/", name); town > 0)
+        add(Pictures::Exists("places/" + own) ? own : Str(town == 2 ? "town/city_" : "town/", people), 440,
+            look->light);
     if (!isOnHill) addHaze();
     depth = kStreets;
     add(Str("ground/", look->ground), 880, look->groundTint);

@@ -11,6 +11,8 @@ const themes = [
   "middle/strange",
   "town/towns",
   "town/cities",
+  "town/hills",
+  "town/lays",
   "landmarks",
   "sights",
   "near/plants",

@@ -137,11 +137,12 @@ std::vector<Spot> SpotsFor(size_t targets, const QuYu& region) {
     return spots;
 }
 
-// Nobody stands exactly in line, and in the wild a winding path leads from one to the next.
+// In towns nobody stands exactly in his column, but all names of a street are at one height; in the wild a winding path
+// leads from one to the next.
 Vec2 Aside(size_t target, size_t column, bool isInTown) {
-    static constexpr Vec2 kSteps[] = {{0, 0}, {12, -14}, {-10, -3}, {6, -11}, {-14, 0}, {10, -6}, {-4, -14}};
+    static constexpr float kSteps[] = {0, 12, -10, 6, -14, 10, -4};
     static constexpr float kWinding[kOnScreen] = {-6, -40, -14, -46, -22};
-    return isInTown ? kSteps[target % std::size(kSteps)] : Vec2{0, kWinding[column % kOnScreen]};
+    return isInTown ? Vec2{kSteps[target % std::size(kSteps)], 0} : Vec2{0, kWinding[column % kOnScreen]};
 }
 
 // What lies about in a street: something small in every other gap, but where a lane comes down, and something large,

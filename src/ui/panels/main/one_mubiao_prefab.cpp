@@ -23,6 +23,7 @@ constexpr float kBelow = 150;      // from the feet down: room for a name of two
 constexpr float kFootOfBody = 30;  // a body's feet stand this far above its picture's lower edge
 constexpr float kPerson = 244;     // how high somebody is
 constexpr float kPersonWidth = 134;
+constexpr float kWithoutNames = 350;  // so high above the feet begin the names of those behind
 constexpr std::string_view kTiers[] = {"#6f7f52", "#8f8a3c", "#b8812c", "#b0501c", "#9a2b2b", "#7a2c8a"};
 
 using Target = QuYuMuBiao;
@@ -186,6 +187,10 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
                                      .height = kDrawn * scale});
     }
     const float high = isPerson ? kPerson * scale : std::max(LoadBody(target, scale), kPerson);
+    // Over his head, or over a house's door: on its roof it would hide the names behind it.
+    Box mark = img_mark->GetObject().GetBox();
+    mark.bottom = kBelow + (isPerson ? high - 16 : std::min(high, kWithoutNames) - mark.height);
+    img_mark->GetObject().SetBox(mark);
     constexpr float kLandmark = 220, kFirstStreet = 1000;
     if (foot.y > kFirstStreet || (land && std::abs(foot.x - float(land->landmarkX)) < kLandmark))
         img_yan->GetObject().SetActive(false);  // it would hide names, or the landmark behind it would seem to burn
