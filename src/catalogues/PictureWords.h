@@ -64,9 +64,10 @@ struct LandscapeLook {
 struct StreetLook {
     std::string_view place, street, things;
 };
-// What lies behind a town's second street and its third: "places/behind/" and these.
+// How a town lies, "places/lay/", and what is behind its second street and its third, "places/behind/". Without a lay
+// it has the streets of its people.
 struct TownLook {
-    std::string_view town, second, third;
+    std::string_view town, lay, second, third;
 };
 // How the land lies in the wild, and which words tell it: "places/lie/" and this, in two forms.
 struct LieLook {

@@ -327,7 +327,9 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     addBands(false);
     std::string street = wanted == kTrail ? "trail" : std::string(PictureWords::streets.Find(around)->street);
     if (street == "path") street = region ? PathOf(name, PlaceOf(*region), form, look->ground) : "path1";
-    add(Str("street/", street), 880, street == "meadow" ? look->groundTint : look->squareTint);
+    const TownLook* own = town > 0 ? PictureWords::towns.Find(name) : nullptr;
+    if (own && !own->lay.empty()) add(Str("lay/", own->lay), 880, look->light);
+    else add(Str("street/", street), 880, street == "meadow" ? look->groundTint : look->squareTint);
     addBands(true);
     const float near = town > 0 ? 558 : 590;  // behind a town's wall, below whose foot nothing may show
     add(Str("near/", outlook.near.empty() ? look->near : outlook.near), near, look->nearTint);
@@ -340,14 +342,15 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
                 addTurned(Str("front/", around, i + 1), kRows[i] - kAbove,
                           i > 0 ? kLanes[form][i - 1] - kLanes[0][i - 1] : int(form), look->groundTint);
         }
-    if (town > 0 && wanted >= kStreets) {
+    if (own && wanted >= kStreets) {
         // What the town lives on, behind its second street and its third. Each begins where a lane comes down, and what
         // reaches over a side of the picture goes on at the other one.
-        const TownLook& own = *PictureWords::towns.Find(name);
         constexpr float kColumn = kLandscapeWidth / Look::kColumns;
-        for (const auto& [behind, lane, foot] : {std::tuple(own.second, 3 * kColumn, 1344), {own.third, kColumn, 1766}})
+        for (const auto& [behind, lane, foot] :
+             {std::tuple(own->second, 3 * kColumn, 1344), {own->third, kColumn, 1766}})
             for (const float side : {-0.5f, 0.5f})
-                put(Str("places/behind/", behind), lane + side * kLandscapeWidth, float(foot), 1, look->light);
+                if (!behind.empty())
+                    put(Str("places/behind/", behind), lane + side * kLandscapeWidth, float(foot), 1, look->light);
     }
     if (wanted == kWhole && town > 0) {  // without its targets it still has houses
         constexpr std::string_view kHouses[] = {"inn", "cottage", "smithy", "townhouse", "workshop"};

@@ -55,7 +55,7 @@ exports.draw = ({ add, addTable }) => {
     ]),
   );
   addTable("lies", ["lie", "words", "colour", "over", "trees", "whole", "things"], require("./lies.js").table);
-  addTable("towns", ["town", "second", "third"], require("./squares.js").behind);
+  addTable("towns", ["town", "lay", "second", "third"], require("./squares.js").behind);
   addTable("grounds", ["place", "ground", "piece"], require("./battle.js").dungeons);
   addTable("rooms", ["building", "roof", "hall", "left", "back", "counter", "right"], require("./rooms.js").table);
   const { names, rows, towns } = require("./maps.js");

@@ -11,59 +11,59 @@ const { INK, solid, bar, rod, lines, glow, shadow, flowers } = require("./build.
 const { rows, names } = require("./maps.js");
 const { things } = require("./yards.js");
 
-// --- What a town is called after: what it stands in, its sign, and what it is made of; and what lies behind its second
-// street and its third (behind.js) ---
+// --- What a town is called after: what it stands in, its sign, and what it is made of; how the town lies (town/lays.js), or
+// - where it has streets; and what stands behind its second row and its third (behind.js), or - ---
 const CALLED = `
-麦溪镇  basin   wheat            gold     wheat         canal
-晨钟城  basin   bell             #e6b23c  houses_human  canal
-桅杆镇  deck    sailboat         wood     laundry       harbour
-半腰镇  plinth  teapot           #b8603c  terraces      canal
-铁门镇  plinth  medieval-gate    iron     bars          canal
-分期镇  plinth  coins-pile       gold     crates        pipes
-雨棚镇  fire    umbrella         #d8503c  masks         umbrellas
-炉脚镇  plinth  furnace          #b8603c  snow          forges
-深砧城  basin   anvil            steel    houses_snow   forges
-吊臂镇  deck    hook             iron     mine          crates
-滴水镇  basin   bamboo-fountain  #6a9a48  bamboo        umbrellas
-借营镇  fire    camping-tent     #c8a468  camp          drums
-守篱镇  plinth  ranch-gate       wood     paddock       orchard
-敞笼镇  fire    bird-cage        gold     paddock       cages
-锯节镇  fire    bamboo           #6a9a48  bamboo        timber
-豁口镇  plinth  broken-wall      stone    orchard       rampart
-墙根镇  fire    stone-wall       stone    rampart       laundry
-论滴镇  deck    barrel-leak      wood     oasis         crates
-柜台镇  plinth  scales           gold     market        vaults
-换班镇  plinth  pocket-watch     gold     clocks        canal
-暮钟城  plinth  bell             #7a6a9c  houses_undead graves
-灰烛镇  plinth  candles          wax      graves        bars
-回执镇  plinth  mailbox          #d8503c  letters       hoardings
-肋梁镇  fire    ribcage          bone     cliff         ribs
-白牙镇  fire    ridged-horn      bone     pipes         ribs
-泵桥镇  basin   windpump         wood     pumps         canal
-立桩镇  deck    axe-in-stump     wood     timber        piles
-苇墙镇  fire    reed             #6a9a48  piles         masks
-挪窝镇  deck    camel            #c89a5c  wagons        oasis
-随礼镇  plinth  present          #d8503c  market        feast
-敬酒镇  fire    beer-stein       wood     horns         feast
-系云镇  deck    zeppelin         #7a5aa0  laundry       clouds
-落桨镇  deck    paddles          wood     totems        clouds
-拓印镇  plinth  rune-stone       stone    mine          snow
-左行镇  plinth  direction-sign   wood     orchard       wagons
-右行镇  fire    direction-signs  wood     cliff         wagons
-月井镇  basin   moon             gold     birches       moons
-渡叶镇  basin   oak-leaf         wood     birches       harbour
-银叶城  basin   linden-leaf      silver   houses_elf    moons
-挂贝镇  deck    scallop          bone     shells        harbour
-树瘤镇  fire    stump-regrowth   wood     timber        totems
-候汤镇  basin   cooking-pot      #b8603c  bamboo        springs
-秋尾镇  fire    maple-leaf       #d8503c  maples        paddock
-暂名镇  deck    wooden-sign      wood     hoardings     harbour
-歇摊镇  deck    rocking-chair    wood     lights        market
-赤岩镇  fire    menhir           #b8603c  horns         cliff
-喊话镇  fire    bugle-call       gold     camp          horns
-战鼓城  fire    drum             #b8473a  houses_orc    drums
-风蹄镇  fire    horseshoe        iron     camp          paddock
-图腾城  fire    totem            wood     houses_tauren totems
+麦溪镇  basin   wheat            gold     fields   sheaves       -
+晨钟城  basin   bell             #e6b23c  -        houses_human  canal
+桅杆镇  deck    sailboat         wood     harbour  boats         nets
+半腰镇  plinth  teapot           #b8603c  slope    -             -
+铁门镇  plinth  medieval-gate    iron     -        bars          canal
+分期镇  plinth  coins-pile       gold     plaza    stalls        crates
+雨棚镇  fire    umbrella         #d8503c  trees    -             umbrellas
+炉脚镇  plinth  furnace          #b8603c  mine     -             forges
+深砧城  basin   anvil            steel    mine     houses_snow   forges
+吊臂镇  deck    hook             iron     harbour  crates        boats
+滴水镇  basin   bamboo-fountain  #6a9a48  canals   umbrellas     -
+借营镇  fire    camping-tent     #c8a468  camp     tents         -
+守篱镇  plinth  ranch-gate       wood     fields   paddock       -
+敞笼镇  fire    bird-cage        gold     camp     cages         -
+锯节镇  fire    bamboo           #6a9a48  -        bamboo        timber
+豁口镇  plinth  broken-wall      stone    slope    -             rampart
+墙根镇  fire    stone-wall       stone    -        rampart       laundry
+论滴镇  deck    barrel-leak      wood     dunes    -             crates
+柜台镇  plinth  scales           gold     plaza    stalls        vaults
+换班镇  plinth  pocket-watch     gold     canals   clocks        -
+暮钟城  plinth  bell             #7a6a9c  -        houses_undead graves
+灰烛镇  plinth  candles          wax      -        graves        bars
+回执镇  plinth  mailbox          #d8503c  slope    -             letters
+肋梁镇  fire    ribcage          bone     dunes    ribs          -
+白牙镇  fire    ridged-horn      bone     plaza    pipes         stalls
+泵桥镇  basin   windpump         wood     canals   pumps         -
+立桩镇  deck    axe-in-stump     wood     marsh    timber        -
+苇墙镇  fire    reed             #6a9a48  marsh    -             masks
+挪窝镇  deck    camel            #c89a5c  dunes    wagons        -
+随礼镇  plinth  present          #d8503c  plaza    stalls        feast
+敬酒镇  fire    beer-stein       wood     camp     feast         -
+系云镇  deck    zeppelin         #7a5aa0  jetties  laundry       clouds
+落桨镇  deck    paddles          wood     jetties  boats         clouds
+拓印镇  plinth  rune-stone       stone    mine     -             snow
+左行镇  plinth  direction-sign   wood     fields   -             wagons
+右行镇  fire    direction-signs  wood     dunes    wagons        cliff
+月井镇  basin   moon             gold     trees    -             moons
+渡叶镇  basin   oak-leaf         wood     harbour  birches       boats
+银叶城  basin   linden-leaf      silver   trees    houses_elf    -
+挂贝镇  deck    scallop          bone     harbour  nets          boats
+树瘤镇  fire    stump-regrowth   wood     trees    -             totems
+候汤镇  basin   cooking-pot      #b8603c  slope    -             springs
+秋尾镇  fire    maple-leaf       #d8503c  fields   maples        -
+暂名镇  deck    wooden-sign      wood     harbour  hoardings     boats
+歇摊镇  deck    rocking-chair    wood     plaza    lights        stalls
+赤岩镇  fire    menhir           #b8603c  -        horns         cliff
+喊话镇  fire    bugle-call       gold     camp     horns         -
+战鼓城  fire    drum             #b8473a  -        houses_orc    drums
+风蹄镇  fire    horseshoe        iron     camp     tents         -
+图腾城  fire    totem            wood     -        houses_tauren totems
 `;
 
 // How a people hews its stones, which tree it has and in which colour, and what is under that
@@ -330,5 +330,8 @@ const floors = Object.entries(laid).flatMap(([kind, [middle, ...around]]) =>
 
 module.exports = {
   pictures: [...towns, ...shades, ...floors],
-  behind: Object.entries(called).map(([town, [, , , ...streets]]) => [town, ...streets]),
+  behind: Object.entries(called).map(([town, [, , , ...lie]]) => [
+    town,
+    ...lie.map(word => (word === "-" ? "" : word)),
+  ]),
 };

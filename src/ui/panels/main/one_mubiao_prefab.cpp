@@ -189,11 +189,19 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     const float high = isPerson ? kPerson * scale : std::max(LoadBody(target, scale), kPerson);
     // Over his head, or over a house's door: on its roof it would hide the names behind it.
     Box mark = img_mark->GetObject().GetBox();
-    mark.bottom = kBelow + (isPerson ? high - 16 : std::min(high, kWithoutNames) - mark.height);
+    mark.bottom = kBelow + (isPerson ? high - 38 : std::min(high, kWithoutNames) - mark.height);
     img_mark->GetObject().SetBox(mark);
     constexpr float kLandmark = 220, kFirstStreet = 1000;
     if (foot.y > kFirstStreet || (land && std::abs(foot.x - float(land->landmarkX)) < kLandmark))
         img_yan->GetObject().SetActive(false);  // it would hide names, or the landmark behind it would seem to burn
+    const bool isLit = land && (land->sky == "night" || land->sky == "aurora") && target.MType == MuBiaoType::建筑;
+    img_guang->GetObject().SetActive(isLit);
+    if (isLit) {
+        constexpr float kAround = 1.6f;  // it reaches beyond the walls, so that they stand out from the dark land
+        const float wide = 2 * halfWidth * kAround, tall = high * kAround;
+        img_guang->GetObject().SetBox(
+            {.left = (kWidth - wide) / 2, .bottom = kBelow + (high - tall) / 2, .width = wide, .height = tall});
+    }
     const bool isPack = target.MType == MuBiaoType::聚集点;
     text_name->wraps = !isPack;  // its lines are its parts
     text_name->SetText(name);

@@ -20,15 +20,7 @@ const scarecrow = [
   shape("M-52 -180Q-24 -190 -22 -218Q0 -230 22 -218Q24 -190 52 -180Q0 -168 -52 -180Z", solid("#c89a44")),
 ];
 module.exports = {
-  wheat: [
-    land("#dcb450"),
-    [206, 166, 126, 86, 46].map(y => [
-      dashed(y, 34, "5 8", "#a8782c", 0.5),
-      dashed(y + 16, 12, "7 19", "#fbe08a", 0.9),
-    ]),
-    between(sheaf, scarecrow),
-    rails("#c8a878", 52),
-  ],
+  sheaves: between(sheaf, scarecrow),
   orchard: [
     land("#a8c070"),
     trunks(8, 110),

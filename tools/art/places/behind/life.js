@@ -54,7 +54,7 @@ module.exports = {
     ),
     wall("#c0b4a4", 50),
   ],
-  camp: [between(tent("#d8b47c"), tent("#b8603c"), tent("#c8a468"), tent("#7a8a6a")), rails("#8a6848", 50)],
+  tents: between(tent("#d8b47c"), tent("#b8603c"), tent("#c8a468"), tent("#7a8a6a")),
   graves: [
     all(15, i => [
       shape(`M-30 0V${-86 - (i % 3) * 22}q30 -34 60 0V0Z`, solid(i % 2 ? "#a8a4ac" : "#949098")),

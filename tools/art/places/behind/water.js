@@ -22,16 +22,12 @@ const {
 
 module.exports = {
   canal: [water, wall("#b0a698", 66)],
-  harbour: [
-    pool(),
-    between(
-      boat("#c0584a", "#f8f0dc"),
-      boat("#4a7a94", "#f0d8a0"),
-      boat("#7a9a5c", "#f8f0dc"),
-      boat("#d8a044", "#e8b8a0"),
-    ),
-    quay(),
-  ],
+  boats: between(
+    boat("#c0584a", "#f8f0dc"),
+    boat("#4a7a94", "#f0d8a0"),
+    boat("#7a9a5c", "#f8f0dc"),
+    boat("#d8a044", "#e8b8a0"),
+  ),
   piles: [
     pool("#6c9488"),
     grown(
@@ -47,13 +43,7 @@ module.exports = {
     ]),
     quay("#947048"),
   ],
-  pumps: [
-    land("#a0ac6c"),
-    strip(96, 170, solid("#5a9cac")),
-    dashed(134, 5, "70 90", "#f0fcfc", 0.6),
-    between(sign("windpump", 224, "#c8b090"), sign("water-mill", 150, "wood")),
-    wall("#a09484", 40),
-  ],
+  pumps: between(sign("windpump", 224, "#c8b090"), sign("water-mill", 150, "wood")),
   springs: [
     land("#c8c0a8"),
     between(
@@ -87,9 +77,7 @@ module.exports = {
     ),
     quay("#b49478"),
   ],
-  shells: [
-    strip(130, HIGH, down("#5cb0bc", "#b8e4e0")),
-    dashed(136, 9, "60 24", "#ffffff", 0.8),
+  nets: [
     strung(196, i => sign(["scallop", "spiral-shell"][i % 2], -50, ["#f0b8a8", "#f8f0e0", "#d8a8c0"][i % 3])),
     between(sign("fishing-net", 100, "#c8b488"), sign("oyster-pearl", 70, "#c8b8d0")),
   ],

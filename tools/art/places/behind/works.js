@@ -14,10 +14,7 @@ const furnace = [
   arch(0, 84, 96, { fill: down("#ffd870", "#f06a28"), edge: "#3a3030", thick: 8 }),
 ];
 module.exports = {
-  market: [
-    all(9, i => shop(["#c0503c", "#3f7f86", "#c88a2c", "#6a8a4a"][i % 4])),
-    dashed(5, 12, "60 6", "#7a6a58", 0.5),
-  ],
+  stalls: between(...["#c0503c", "#3f7f86", "#c88a2c", "#6a8a4a"].map(shop)),
   forges: [
     wall("#7c7a82", 176),
     between(
