@@ -105,18 +105,24 @@ const plinths = [
   ],
 ];
 
+// An old tree with one branch left
+const LIMB = "M-176 8Q-136 -30 -138 -130Q-146 -210 -176 -250L-150 -244L-132 -206L-112 -268L-92 -216Q0 -272 124 -250L126 -238Q0 -244 -88 -170Q-100 -50 -76 8Q-120 -10 -176 8Z";
+
 const ways = {
   upright: (sign, colour) => standing(sign, colour),
   // Fallen there long ago: the ground has risen over its lower end
   sunk: (sign, colour, i) => placed(0, 44, standing(sign, colour, 270), 1, i % 2 ? 11 : -9),
-  hung: (sign, colour, i) => [
-    rod(-118, 4, -118, -262, 16),
-    rod(-118, -190, -62, -250, 10),
-    rod(-138, -252, 108, -252, 14),
-    rope(-2, -246, -2, -196),
-    rope(64, -246, 32, -186),
-    placed(18, -30, standing(sign, colour, 172, 16), 1, i % 2 ? 4 : -5),
-  ],
+  hung: (sign, colour, i) => {
+    const side = i % 2 ? 1 : -1;
+    const frame = i % 3
+      ? [rod(-118, 4, -118, -262, 16), rod(-118, -190, -62, -250, 10), rod(-138, -252, 108, -252, 14)]
+      : shape(LIMB, deep(WOOD, 14));
+    return [
+      placed(0, 0, frame, [side, 1]),
+      rope(side * 18, -246, side * 18, -140, 7),
+      placed(side * 18, -30, standing(sign, colour, 172, 16), 1, side * 4),
+    ];
+  },
   // They grow there, and have grown for long
   grove: (sign, colour) => [
     placed(-104, -6, standing(sign, darker(colourOf(colour), 0.16), 160, 6), [-1, 1]),
@@ -134,9 +140,9 @@ const ways = {
 
 // Whom one carves as a whole
 const statues = new Set(
-  `donkey hyena-head hound goat wolf-head monkey parrot-head croc-jaws fox-head buffalo-head bull
+  `donkey hyena-head hound goat wolf-head monkey parrot-head croc-jaws fox-head buffalo-head
   bear-head eagle-head horse-head centaur-heart double-dragon baby-face person-in-bed bat-wing kneeling fist
-  shaking-hands gloves knee-cap meeple-group spyglass megaphone abacus horseshoe trowel broom stamper corkscrew
+  shaking-hands gloves knee-cap spyglass megaphone abacus horseshoe trowel broom stamper corkscrew
   bowl-of-rice beer-stein hot-meal meal oil-can tyre paint-bucket quill-ink paper-windmill soap socks whistle
   stethoscope human-ear foot-plaster elbow-pad bullseye golf-flag windsock calendar`.split(/\s+/),
 );
