@@ -43,6 +43,20 @@ const sitting = (coat, torso = "0,380 70,390 100,470 104,600 80,716c 0,720") => 
 // Both arms, in pairs: the right one strikes, and is a drawing of its own.
 const free = (pairs) => pairs.map((shape, i) => (i % 2 ? shape : { ...shape, arm: true }));
 
+// What trails behind a shroud, and touches nothing
+const trail = (coat) => [
+  shadow(),
+  fill(
+    right(
+      "-116,370 0,350 116,370 130,470 104,560 110,640 156,690 214,690c 170,736 90,740 40,700c 30,716 8,722 -10,716c -4,690 -20,664 -40,640c -52,654 -74,660 -92,652c -84,610 -130,500",
+    ),
+    fade(mix(coat, "#1c1430", 0.4), lighter(coat, 0.55)),
+  ),
+  ...["-60,440 -50,540 -20,620", "0,440 6,560 50,670", "64,440 56,560 90,660 140,700"].map((text) =>
+    stroke(rightLine(text), 9, mix(coat, "#1c1430", 0.3)),
+  ),
+];
+
 const bodies = {
   ...folk,
   ...fighting,
@@ -126,19 +140,21 @@ const bodies = {
     ...pairLines("0,596 70,594", 8, darker(coat, 0.45)),
     ...[450, 624].flatMap((y) => [90, -90].map((x) => fill(circle(x, y, 6), "#ece4d0", { line: 6 }))),
   ],
-  // What trails behind a shroud, and touches nothing
-  灵: (coat) => [
-    shadow(),
-    fill(
-      right(
-        "-116,370 0,350 116,370 130,470 104,560 110,640 156,690 214,690c 170,736 90,740 40,700c 30,716 8,722 -10,716c -4,690 -20,664 -40,640c -52,654 -74,660 -92,652c -84,610 -130,500",
-      ),
-      fade(mix(coat, "#1c1430", 0.4), lighter(coat, 0.55)),
-    ),
-    ...["-60,440 -50,540 -20,620", "0,440 6,560 50,670", "64,440 56,560 90,660 140,700"].map((text) =>
-      stroke(rightLine(text), 9, mix(coat, "#1c1430", 0.3)),
-    ),
-  ],
+  暗: trail,
+  // The same with two sleeves
+  灵: (coat) => {
+    const cloth = fade(lighter(coat, 0.5), mix(coat, "#1c1430", 0.2)),
+      hand = lighter(coat, 0.6);
+    return [
+      ...trail(coat),
+      ...free([
+        ...pair("122,470 146,458 168,470 174,496 160,518 136,518 120,500", hand),
+        ...pairLines("140,502 142,516", 7),
+        ...pairLines("156,500 158,514", 7),
+        ...pair("100,352 130,366 158,410 180,470c 164,464 156,482c 142,474 130,490c 122,476 108,484c 102,448 92,420 80,396 80,364", cloth),
+      ]),
+    ];
+  },
   // A gown in rags, and hands that reach out of it
   纱: (coat) => {
     const cloth = mix(coat, "#3a3458", 0.5);
@@ -329,9 +345,10 @@ const hands = {
       "#d8a850",
     ),
   ],
-  灵: grips(150, 368, 1.05),
+  暗: grips(150, 368, 1.05),
+  灵: grips(148, 490, 0.9),
   纱: grips(178, 606, 0.9),
-  水: grips(150, 210, 1),
+  水: grips(190, 232, 0.9),
   焰: (coat) => grips(172, 390, 1)(mix(coat, "#ffc850", 0.45)),
   树: grips(174, 314, 0.85),
   巨: grips(172, 628, 1.2),
@@ -349,6 +366,7 @@ const shouldersOf = (body) => (places[body] ? "胸" : body);
 const shoulders = {
   ...folkShoulders,
   岩: [148, 396],
+  灵: [100, 374],
   械: [100, 474],
   树: [56, 384],
   巨: [136, 424],
@@ -389,7 +407,8 @@ const kinds = {
   械: [made.robot, made.bell],
   腿: [elements.construct],
   秸: [elements.strawGiant],
-  灵: [undead.ghost, demons.shadow],
+  暗: [demons.shadow],
+  灵: [undead.ghost],
   纱: [undead.banshee],
   水: [elements.water],
   焰: [elements.fire],

@@ -107,21 +107,21 @@ const coats = {
   }),
 };
 
-// Of monsters: a laced vest, rags, fur, and a strap for what one carries
+// Of monsters: a tunic without sleeves over a shirt, laced, patched, with fur, or with a strap for what one carries
 const worked = (coat, ...more) => ({
   bust: [
-    body(lit(coat, 0.3, 0.2)),
-    ...folds("120,440 140,500 140,540", coat),
-    ...folds("176,456 192,520", coat),
+    body(linen),
+    fill(mirrored("0,380 60,370 100,396 152,422 164,480 152,560c 0,560c"), lit(coat, 0.3, 0.2)),
+    ...folds("112,440 126,500 122,540", coat),
     ...more,
   ],
   legs: [
-    trousers(lit(darker(coat, 0.45), 0.1, 0.2)),
+    trousers(fade("#7a6a58", "#4a3e34")),
     ...boots(leather),
     fill(mirrored("0,530c 92,530c 106,616c 70,640 40,618c 18,640 0,628"), lit(coat, 0.1, 0.25)),
   ],
   over: belt(),
-  arms: [...sleeves(lit(coat, 0.3, 0.2)), ...cuffs(leather)],
+  arms: [...sleeves(linen), ...cuffs(leather)],
 });
 const plainClothes = [
   (coat) =>
