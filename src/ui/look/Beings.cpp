@@ -48,7 +48,8 @@ const BeingLook* FindBeing(std::string_view name) {
     return name.find('/') == name.npos ? PictureWords::FindBeing(name) : nullptr;
 }
 
-constexpr size_t kPlainClothes = 4;  // of those without a profession
+// Of those without a profession
+constexpr std::string_view kPlainClothes[] = {"布衣0", "布衣1", "布衣2", "布衣3", "披风", "毛领", "围巾"};
 constexpr Color kOwnCoat = {0, 0, 0, 0};
 bool HasCoat(const MarkLook* mark) { return mark && !mark->coat.empty(); }
 Color CoatOf(const MarkLook* mark) { return HasCoat(mark) ? ColorOf(mark->coat) : kOwnCoat; }
@@ -157,7 +158,8 @@ Clothes ClothesOf(const BeingLook& being, std::string_view key, std::string_view
     if (std::string road = Str("旅装", being.word); Pictures::Exists("beings/bust/" + road))
         return {std::move(road), CoatOf(mark)};
     const std::string_view cloth = HasCoat(mark) ? mark->coat.substr(0, 7) : being.ground;
-    return {Str("布衣", NumberOf(name, mark) % kPlainClothes), Lighter(ColorOf(cloth))};
+    const size_t number = NumberOf(name, mark) + Random::SeedOf(being.word) % 100;
+    return {std::string(kPlainClothes[number % std::size(kPlainClothes)]), Lighter(ColorOf(cloth))};
 }
 
 Person WithHead(const std::string& path, const MarkLook* mark) {
@@ -217,6 +219,7 @@ Layers InHand(const MarkLook& thing, Color skin) {
     Picture::Layer hand = Hand(kBare, skin);
     const Vec2 off = GripOf(thing) - kDrawn * kSmall;
     hand.area = {off.x, off.y, kSmall, kSmall};
+    if (thing.Hangs()) return {Hand("肘", skin), Shown(thing), hand};
     return {Shown(thing), hand};
 }
 

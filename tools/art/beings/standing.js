@@ -31,6 +31,13 @@ const isPad = (shape) => isNearPad(shape) || bounds([shape]).right < AXIS - 80;
 const clothes = [
   ["standing/手", ({ coat = "#a8744c" } = {}) => far(hands(lit(coat, 0.25, 0.12)))],
   ["hand/手", ({ coat = "#a8744c" } = {}) => clasp({ glove: [coat] }, 410, 474, 8, 0.86)],
+  // raised beside the chin, for what hangs from it in a portrait
+  [
+    "hand/肘",
+    ({ coat = "#a8744c" } = {}) => [
+      fill("M374 352C386 340 408 338 420 346C442 392 466 450 474 540H392C394 470 388 410 374 352Z", lit(coat, 0.25, 0.2)),
+    ],
+  ],
   ["standing/手-臂", ({ coat = "#a8744c" } = {}) => near(hands(lit(coat, 0.25, 0.12)))],
 ];
 const garments = [
