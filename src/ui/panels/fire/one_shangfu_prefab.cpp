@@ -27,7 +27,7 @@ constexpr float kRises = 20, kLeaves = 8;      // units, as it comes and goes
 constexpr float kOlder = 0.6f;                 // how much is seen of it once another one has come
 constexpr float kComes = 0.1f;                 // seconds
 constexpr float kFades = 0.84f, kGone = 0.9f;  // shares of its time: from then on it fades, and makes room
-constexpr float kHurry = 0.7f;                 // how much faster they go for each that waits
+constexpr float kHurry = 0.3f;                 // how much faster they go for each that waits
 
 bool Touch(Rect a, Rect b) {
     return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
