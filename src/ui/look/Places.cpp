@@ -144,9 +144,8 @@ Bands BandsOf(const QuYu& region, const LandscapeLook& look) {
     const size_t place = PlaceOf(region);
     const LieLook *ground = PictureWords::FindLie(look.ground), *land = PictureWords::FindLie(region.QMapName);
     const LieLook* own = PictureWords::FindLie(region.QName);
-    const LieLook* other = land && (land != own || !ground) && place % 3 ? land : ground;
-    if (!own) std::swap(own, other);
-    if (!own) own = land ? land : ground;
+    if (!own) own = land && place % 2 ? land : ground;
+    const LieLook* other = land && land != own && place % 3 ? land : ground;
     const PlaceRow* row = tables::places.Find(region.QName);
     if (row && row->resources.find("鱼群") != row->resources.npos)
         other = PictureWords::FindLie(place % 3 ? "湖" : "塘");
@@ -301,7 +300,7 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     depth = kStreets;
     add(Str("ground/", look->ground), 880, look->groundTint);
     const std::string around = look->PlaceFor(region ? std::string_view(region->QZhenYing) : "", town > 0);
-    const bool isWild = region && town == 0 && wanted != kTrail;
+    const bool isWild = region && town <= 0 && wanted != kTrail;
     const size_t form = isWild ? FormOf(region, *look) : 0;
     const Bands bands = isWild ? BandsOf(*region, *look) : Bands{};
     // As a band was drawn, its way comes down between the same columns as the first one of the towns.

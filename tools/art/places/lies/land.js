@@ -2,7 +2,7 @@
 const { shape, placed, darker, down } = require("../../svg.js");
 const { WIDTH, chance, ridge, tables, along, sheet, mass } = require("../land.js");
 const { ring, way, stone, sprout, tuft } = require("../plants.js");
-const { GATE, HIGH, band, between, sown } = require("./common.js");
+const { GATE, HIGH, band, between, strewn, sown } = require("./common.js");
 
 const n = Math.round;
 const EDGE = "#3c302a";
@@ -40,18 +40,29 @@ const cliff = form =>
     ? step(1, tables(311, 136, 34, 5), 314)
     : [step(2, tables(312, 104, 34, 5), 190), step(3, tables(313, 268, 34, 5), 352)];
 
-// One looks down between two walls, and a bridge of rope leads across.
-const gorge = form => {
-  const far = ridge(440 + form, 112, 34, form === 1 ? 7 : 5, 0.5),
-    near = ridge(442 + form, 334, 30, form === 1 ? 5 : 8, 0.5),
-    DARK = "#1c1826";
-  const from = far(GATE) - 10, to = near(GATE) + 16, high = to - from;
+const ropeBridge = (from, to) => {
+  const high = to - from;
   const planks = Array.from({ length: 13 }, (_, i) => {
     const share = i / 12, half = 52 + 30 * share, y = from + high * share + 16 * Math.sin(share * Math.PI);
     return `M${n(GATE - half)} ${n(y)}h${n(2 * half)}`;
   }).join("");
   const ropes = [-1, 1].map(side => `M${GATE + side * 56} ${n(from - 46)}Q${GATE + side * 64} ${n(from + high / 2 - 8)} ${GATE + side * 86} ${n(to - 52)}`).join("");
   const posts = [-1, 1].map(side => `M${GATE + side * 56} ${n(from + 6)}v-60M${GATE + side * 86} ${n(to + 8)}v-70`).join("");
+  return [
+    shape(planks, { edge: EDGE, thick: 20, ends: true }),
+    shape(planks, { edge: "#d8b88c", thick: 12, ends: true }),
+    shape(posts, { edge: EDGE, thick: 18, ends: true }),
+    shape(posts, { edge: "#c8a070", thick: 10, ends: true }),
+    shape(ropes, { edge: EDGE, thick: 10 }),
+    shape(ropes, { edge: "#e8d4a8", thick: 4 }),
+  ];
+};
+
+// One looks down between two walls, and a bridge of rope leads across.
+const gorge = form => {
+  const far = ridge(440 + form, 112, 34, form === 1 ? 7 : 5, 0.5),
+    near = ridge(442 + form, 334, 30, form === 1 ? 5 : 8, 0.5),
+    DARK = "#1c1826";
   return [
     shape(between(far, near, 27, false), { fill: DARK, edge: EDGE, thick: 7 }),
     step(3 + form, far, 270),
@@ -62,12 +73,32 @@ const gorge = form => {
     placed(0, 4, shape(along(near, 27, false), { edge: EDGE, thick: 22 })),
     placed(0, 9, shape(along(near, 27, false), { edge: "#fff8ec", thick: 13 })),
     sown(448 + form, 16, 90, (x, share) => stone(x, near(x) + 32, 36 + share * 50, 20 + share * 24), ROCK, 120),
-    shape(planks, { edge: EDGE, thick: 20, ends: true }),
-    shape(planks, { edge: "#d8b88c", thick: 12, ends: true }),
-    shape(posts, { edge: EDGE, thick: 18, ends: true }),
-    shape(posts, { edge: "#c8a070", thick: 10, ends: true }),
-    shape(ropes, { edge: EDGE, thick: 10 }),
-    shape(ropes, { edge: "#e8d4a8", thick: 4 }),
+    ropeBridge(far(GATE) - 10, near(GATE) + 16),
+  ];
+};
+
+// Where the land floats, there is nothing between its parts but air, in its own colours.
+const air = form => {
+  const far = ridge(490 + form, 104, 22, 6),
+    near = ridge(492 + form, 322, 26, form === 1 ? 5 : 7);
+  const puffs = (seed, rim, size) =>
+    mass(
+      strewn(seed, 26, 120, (x, share) => ring(x, rim(x) + share * 10, (52 + share * 40) * size, (20 + share * 18) * size)).join(""),
+      { fill: down("#ffffff", "#e4e0f0"), edge: "#a8a0c0", thick: 4 },
+    );
+  const island = (x, y, size) =>
+    placed(x, y, [
+      shape("M-90 0Q-70 40 -30 52Q-10 96 10 60Q60 50 92 0Z", { fill: down("#c0a8a0", "#7c6c80"), edge: "#4c4458", thick: 5 }),
+      shape("M-96 2Q-90 -18 -40 -20Q30 -28 96 2Q0 22 -96 2Z", { fill: down("#d0e8b0", "#98b880"), edge: "#4c5c48", thick: 5 }),
+      shape(tuft(-30, -8, 40) + tuft(34, -6, 52), { fill: "#88a870", edge: "#4c5c48", thick: 3 }),
+    ], size);
+  return [
+    shape(between(far, near), down("#8cb4dc", ["#b4d0ec", 60], "#e4e8f8")),
+    sown(494 + form, 14, 200, (x, share, i) => ring(x, 150 + ((i * 0.618) % 1) * 130, 80 + share * 70, 9 + share * 6), { fill: "#ffffff", alpha: 0.55 }),
+    (form === 1 ? [0.98, 2.02, 4.1] : [0.5, 1.96, 4.4]).map((column, i) => island((column * WIDTH) / 5, 186 + ((i * 37) % 60), 0.9 - 0.16 * (i % 2))),
+    puffs(496 + form, far, 0.8),
+    puffs(498 + form, near, 1),
+    ropeBridge(far(GATE) - 14, near(GATE) + 22),
   ];
 };
 
@@ -117,6 +148,32 @@ const dunes = form =>
       [0, 1, 2].map(i => shape(along(x => foot + 30 + i * 17 + 5 * Math.sin((x / WIDTH) * Math.PI * 26 + i)), { edge: "#7c6448", thick: 4, alpha: 0.2 })),
     ];
   });
+
+// Snow keeps what has gone by: boots, paws, a sledge.
+const tracks = form => {
+  const lineOf = (from, to, wind, seed) => x => from + ((to - from) * x) / WIDTH + wind * Math.sin((x / WIDTH) * Math.PI * 2 * (1 + (seed % 2)) + seed);
+  const boots = (line, step) =>
+    Array.from({ length: n(WIDTH / step) }, (_, i) => {
+      const x = i * step, y = line(x) + (i % 2 ? 13 : -13);
+      return ring(x, y, 17, 8) + ring(x - 27, y + 1, 9, 6);
+    }).join("");
+  const paws = (line, step) =>
+    Array.from({ length: n(WIDTH / step) }, (_, i) => {
+      const x = i * step + 20, y = line(x) + (i % 2 ? 9 : -9);
+      return ring(x, y, 11, 6) + [-7, 0, 7].map((dy, k) => ring(x + 15 + (k % 2) * 3, y + dy, 4.5, 3)).join("");
+    }).join("");
+  const first = lineOf(170, 170, 34, form),
+    second = lineOf(290, 290, -30, form + 1),
+    look = { fill: "#5c7088", edge: "#ffffff", thick: 4, alpha: 0.62 };
+  return [
+    sheet(ridge(500 + form, 120, 20, 4), HIGH, fading("#ffffff", "#dce4ec"), { shadow: 0.1, edge: 0.9, thick: 6 }),
+    form === 1
+      ? [0, 26].map(dy => shape(along(x => second(x) + dy), { edge: "#5c7088", thick: 8, alpha: 0.5 }))
+      : shape(paws(second, 62), look),
+    shape(boots(first, form === 1 ? 72 : 81), look),
+    sown(502 + form, 8, 120, (x, share) => ring(x, 240 + share * 130, 70 + share * 50, 13), { fill: "#ffffff", alpha: 0.7 }, 90),
+  ];
+};
 
 // Fire under the ground, in its own colours
 const cracks = form => {
@@ -208,8 +265,10 @@ module.exports = {
   pictures: [
     band("cliff", cliff),
     band("gorge", gorge),
+    band("air", air),
     band("hill", hill),
     band("dunes", dunes),
+    band("tracks", tracks),
     band("cracks", cracks),
     band("terrace", terrace),
     band("field", field),
