@@ -332,7 +332,7 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     addBands(true);
     const float near = town > 0 ? 558 : 590;  // behind a town's wall, below whose foot nothing may show
     add(Str("near/", outlook.near.empty() ? look->near : outlook.near), near, look->nearTint);
-    if (town > 0) add(Str("front/", around), 640, look->light);
+    if (own) add(Str("front/", own->lay.empty() ? around : own->lay), 640, look->light);
     else
         for (size_t i = 0; i < std::size(kRows); ++i) {
             constexpr float kAbove = 420;

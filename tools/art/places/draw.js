@@ -13,6 +13,7 @@ const themes = [
   "town/cities",
   "town/hills",
   "town/lays",
+  "town/fronts",
   "landmarks",
   "sights",
   "near/plants",

@@ -29,8 +29,8 @@ const earth = { fill: "#e8c898", edge: "#6a4c30", thick: 4, alpha: 0.5 };
 // Between two columns a pier is narrower, so that one sees that it was built piece by piece.
 const pier = (tone, { back, front }, i) => {
   const wide = COLUMN * (i % 2 ? 3 : 2),
-    narrow = 38;
-  const edge = x => (Math.abs(((x + WIDTH) % wide) - wide / 2) > wide / 2 - narrow ? front - 44 : front);
+    narrow = 60;
+  const edge = x => (Math.abs(((x + WIDTH) % wide) - wide / 2) > wide / 2 - narrow ? front - 74 : front);
   const rim = times(WIDTH / 2 + 1, k => 2 * k).filter(x => edge(x) !== edge(x - 2) || edge(x) !== edge(x + 2));
   const corners = [0, ...rim, WIDTH].map(x => `${x} ${edge(x)}`);
   const face = `M0 ${back}H${WIDTH}V${edge(WIDTH)}L${corners.reverse().join("L")}Z`;
@@ -254,36 +254,33 @@ const plaza = [
 
 // --- In the trees: rows of planks that hang between trunks, over the depth of the wood ---
 const BARK = "#8a7458";
+// Before each column hangs a floor, and bridges lead from one to the next.
 const hung = ({ back, front }, i) => {
-  const sag = x => 20 * Math.sin((((x + WIDTH) % COLUMN) / COLUMN) * Math.PI);
-  const rim = x => front + sag(x),
-    rear = x => back + sag(x) * 0.7;
-  return [
-    placed(0, 40, shape(band(rear, rim), { fill: "#10201c", alpha: 0.35 })),
-    placed(0, 16, shape(band(rear, rim), solid("#7a5a3c"))),
-    shape(band(rear, rim), { fill: down("#e0c090", "#b88c5c"), edge: "#4a3220", thick: 5 }),
-    shape(times(60, k => `M${n((k * WIDTH) / 60)} ${n(rear((k * WIDTH) / 60) + 4)}V${n(rim((k * WIDTH) / 60) - 3)}`).join(""), {
-      edge: "#4a3220",
-      thick: 4,
-      alpha: 0.45,
-    }),
-    // Ropes to hold on to
-    [96, 52].map(high => [
-      [13, 7].map(thick => shape(along(x => rear(x) - high + sag(x) * 1.6, 27), { edge: thick > 9 ? INK : "#e4cc98", thick })),
+  const isLast = front > BOTTOM,
+    high = Math.min(front, BOTTOM + 20) - back,
+    half = 150 + 8 * i;
+  const floor = `M${-half + 40} 0H${half - 40}Q${half + 14} ${n(high * 0.1)} ${half + 8} ${n(high * 0.55)}Q${half} ${high} ${half - 60} ${high}H${-half + 60}Q${-half} ${high} ${-half - 8} ${n(high * 0.55)}Q${-half - 14} ${n(high * 0.1)} ${-half + 40} 0Z`;
+  const boards = { edge: "#4a3220", thick: 4, alpha: 0.45 };
+  return times(5, k => [
+    around(k * COLUMN, 120, x =>
+      placed(x, back + 34, [
+        placed(0, 15, shape("M-80 0Q0 34 80 0V62Q0 96 -80 62Z", solid("#7a5a3c"))),
+        shape("M-80 0Q0 34 80 0V62Q0 96 -80 62Z", { fill: down("#e0c090", "#b88c5c"), edge: "#4a3220", thick: 5 }),
+        shape(times(9, j => `M${-64 + j * 16} ${n(16 - Math.abs(j - 4) * 3)}v60`).join(""), boards),
+        [-84, -44].map(y => [13, 7].map(thick => shape(`M-90 ${y}Q0 ${y + 60} 90 ${y}`, { edge: thick > 9 ? INK : "#e4cc98", thick }))),
+        [-80, 80].map(dx => rod(dx, 4, dx, -92, 12)),
+      ]),
+    ),
+    placed((k + 0.5) * COLUMN, back, [
+      isLast ? "" : placed(0, 44, shape(floor, { fill: "#10201c", alpha: 0.35 })),
+      placed(0, 18, shape(floor, solid("#7a5a3c"))),
+      shape(floor, { fill: down("#e8cca0", "#bc9464"), edge: "#4a3220", thick: 5 }),
+      shape(times(13, j => `M${n((j - 6) * half * 0.15)} 6V${high - 6}`).join(""), boards),
     ]),
-    times(20, k => {
-      const x = (k + 0.5) * (WIDTH / 20);
-      return line(x, rear(x), x, rear(x) - 96 + sag(x) * 1.6, "#c8ac78", 5);
-    }),
-    times(5, k => [
-      glow(k * COLUMN + 70, back - 96, 90, "#ffd070", 0.7),
-      rod(k * COLUMN + 40, back - 140, k * COLUMN + 70, back - 140, 7),
-      bar(k * COLUMN + 56, back - 124, 28, 42, "#ffe08a", 9),
-    ]),
-  ];
+  ]);
 };
 const ladder = i => {
-  const x = ROWS[i].lane + 96,
+  const x = ROWS[i].lane + 130,
     [from, to] = [ROWS[i - 1].front - 20, ROWS[i].back + 24];
   return [
     [-30, 30].map(dx => rod(x + dx, from, x + dx, to, 10, "#b89468")),
@@ -440,7 +437,7 @@ const dunes = [
 
 const all = {
   harbour: piers("#cca67c", sea("#a4d4d8", "#3c7c98")),
-  marsh: piers("#a8845c", sea("#b4c8a4", "#587c70")),
+  marsh: piers("#c4a47c", sea("#c0d8b0", "#648c7c")),
   jetties: piers("#c09c78", ""),
   canals,
   slope,
