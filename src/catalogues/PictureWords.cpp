@@ -144,7 +144,8 @@ const Table<StreetLook> PictureWords::streets("streets",
                                                Col<&StreetLook::street>("street"), Col<&StreetLook::things>("things")});
 
 const Table<TownLook> PictureWords::towns("towns", {Key<&TownLook::town>("town"), Col<&TownLook::lay>("lay"),
-                                                    Col<&TownLook::second>("second"), Col<&TownLook::third>("third")});
+                                                    Col<&TownLook::floor>("floor"), Col<&TownLook::second>("second"),
+                                                    Col<&TownLook::third>("third")});
 
 const Table<LieLook> PictureWords::lies("lies", {Key<&LieLook::lie>("lie"), Col<&LieLook::words>("words"),
                                                  Col<&LieLook::colour>("colour"), Col<&LieLook::isOver>("over"),

@@ -64,10 +64,10 @@ struct LandscapeLook {
 struct StreetLook {
     std::string_view place, street, things;
 };
-// How a town lies, "places/lay/", and what is behind its second street and its third, "places/behind/". Without a lay
-// it has the streets of its people.
+// How a town lies, "places/lay/", what its party stands on, "places/square/", and what is behind its second street and its
+// third, "places/behind/". Without a lay it has the streets of its people.
 struct TownLook {
-    std::string_view town, lay, second, third;
+    std::string_view town, lay, floor, second, third;
 };
 // How the land lies in the wild, and which words tell it: "places/lie/" and this, in two forms.
 struct LieLook {

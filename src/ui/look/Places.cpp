@@ -203,8 +203,8 @@ Layers Square(std::string_view name) {
         constexpr float kAside = 727, kFoot = 2206;
         const bool hasBoard = !region->QMapLianJie.empty();
         const float side = region->QOrder % 2 && !hasBoard ? -kAside : kAside;
-        put(Str(town == 2 ? "places/square/city_" : "places/square/", PictureWords::streets.Find(around)->street),
-            kMiddle, 2312, look.squareTint);
+        put(Str(town == 2 ? "places/square/city_" : "places/square/", PictureWords::towns.Find(name)->floor), kMiddle,
+            2312, look.squareTint);
         if (!hasBoard) put(Look::BesideParty(*region), kMiddle - side, kFoot, look.light);
         put(Str("places/square/", name), kMiddle + side, kFoot, look.light);
     }

@@ -10,6 +10,7 @@ const { points, ring, way, crown, trunk, fir, palm, deadTree, tuft, stone } = re
 const { INK, solid, bar, rod, lines, glow, shadow, flowers } = require("./build.js");
 const { rows, names } = require("./maps.js");
 const { things } = require("./yards.js");
+const { pavings } = require("./streets.js");
 
 // --- What a town is called after: what it stands in, its sign, and what it is made of; how the town lies (town/lays.js), or
 // - where it has streets; and what stands behind its second row and its third (behind.js), or - ---
@@ -186,13 +187,17 @@ const called = Object.fromEntries(
     .map(row => row.split(/\s+/))
     .map(([town, ...look]) => [town, look]),
 );
-const towns = readTable("regions")
-  .filter(({ city }) => city > 0)
-  .map(({ name, map, side, city }) => {
+const regions = readTable("regions").filter(({ city }) => city > 0);
+const peopleOf = Object.fromEntries(
+  regions.map(({ name, map, side }) => [
+    name,
+    rows.find(row => row[0] === map)[names.indexOf(side === "部落" ? "tribe" : "builders")],
+  ]),
+);
+const towns = regions.map(({ name, city }) => {
     if (!called[name]) throw new Error(`squares.js: what is ${name} called after?`);
     const [stand, sign, colour] = called[name],
-      land = rows.find(row => row[0] === map),
-      [tone] = PEOPLES[land[names.indexOf(side === "部落" ? "tribe" : "builders")]],
+      [tone] = PEOPLES[peopleOf[name]],
       parts = stands[stand](tone, (wide, high) => standing(sign, colour, wide, high));
     return picture(`square/${name}`, 560, 290, placed(280, 260, city > 1 ? stately(tone, parts) : parts));
   });
@@ -328,10 +333,11 @@ const floors = Object.entries(laid).flatMap(([kind, [middle, ...around]]) =>
   ),
 );
 
+const WOODEN = ["harbour", "marsh", "jetties", "trees"];
 module.exports = {
   pictures: [...towns, ...shades, ...floors],
-  behind: Object.entries(called).map(([town, [, , , ...lie]]) => [
+  table: Object.entries(called).map(([town, [, , , lay, ...behind]]) => [
     town,
-    ...lie.map(word => (word === "-" ? "" : word)),
+    ...[lay, WOODEN.includes(lay) ? "planks" : pavings[peopleOf[town]], ...behind].map(word => (word === "-" ? "" : word)),
   ]),
 };

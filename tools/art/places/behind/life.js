@@ -52,7 +52,6 @@ module.exports = {
         solid(cloths[i % 5], 3),
       ),
     ),
-    wall("#c0b4a4", 50),
   ],
   tents: between(tent("#d8b47c"), tent("#b8603c"), tent("#c8a468"), tent("#7a8a6a")),
   graves: [
@@ -108,7 +107,6 @@ module.exports = {
         [-72, 72].map(x => wheel(x, -38, 34)),
       ]),
     ),
-    rails("#a8794e", 30),
   ],
   snow: [
     land("#eef4fc"),
@@ -205,7 +203,7 @@ module.exports = {
     between([rod(-60, 0, -10, -110, 12), rod(60, 0, 10, -110, 12), placed(0, -70, sign("hunting-horn", 150, "bone"))]),
     rails("#8a5a3c", 56),
   ],
-  totems: [between(totem), strung(190, i => shape("M-24 0h48l-24 56Z", solid(cloths[i % 3], 3))), rails("#a8794e", 50)],
+  totems: [between(totem), strung(190, i => shape("M-24 0h48l-24 56Z", solid(cloths[i % 3], 3)))],
   masks: [
     all(19, i =>
       shape(
@@ -230,7 +228,6 @@ module.exports = {
         [-44, 44].map(x => line(x, -46, x, 0, "#6b452a", 9)),
       ]),
     ),
-    rails("#b89468", 30),
   ],
   cages: [
     between(
@@ -254,7 +251,6 @@ module.exports = {
         bar(-96, -22, 192, 24, "#8a5f3c", 4, 5),
       ]),
     ),
-    rails("#8a6848", 36),
   ],
   rampart: [
     strip(0, 170, solid("#b4aca0", 5)),

@@ -76,7 +76,6 @@ module.exports = {
       ),
       [sign("stump-regrowth", 140, "wood"), placed(96, 0, sign("axe-in-stump", 84, "wood"))],
     ),
-    rails("#a87c4c", 40),
   ],
   crates: [
     between(
@@ -85,7 +84,6 @@ module.exports = {
       [crate(-40, 90), barrel(56, 0, 1.3), barrel(0, -86, 1)],
       [barrel(-70, 0, 1.4), barrel(0, 0, 1.4), barrel(70, 0, 1.4), barrel(-35, -100, 1.3), barrel(35, -100, 1.3)],
     ),
-    wall("#948c84", 30),
   ],
   vaults: [
     wall("#b89c68", 196, "#e0b850"),
