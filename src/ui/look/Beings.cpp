@@ -261,7 +261,7 @@ Layers Bare(const BeingLook& being, std::string_view key, std::string_view stanc
     Picture::Layer held = Shown(*thing);
     held.area = {off.x, 1 - kSize + off.y, kSize, kSize};
     layers[0].area = {0, 1 - kSize, kSize, kSize};
-    layers.insert(hasClaws ? layers.begin() : layers.end(), std::move(held));  // claws close over it
+    layers.push_back(std::move(held));
     return layers;
 }
 
