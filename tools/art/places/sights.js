@@ -15,36 +15,36 @@ const things = `
 wood     door-watcher axe-in-stump barn bellows bindle boat-propeller cargo-crane cargo-crate cartwheel cellar-barrels
 wood     carousel crosscut-saw cardboard-box-closed coffin direction-sign direction-signs djembe dog-house door
 wood     drakkar drum flute gate granary half-log hut ladder log lockers locked-chest mailbox old-wagon paddles rake
-wood     ranch-gate rocking-chair rope-bridge sailboat ship-wheel skis stable suspension-bridge tower-fall
-wood     trophies-shelf triple-gate village watchtower wheelbarrow windpump wood-beam wood-pile wooden-chair
-wood     wooden-fence wooden-sign bar-stool guards treehouse weight-scale window wooden-clogs crossed-sabres
-wood     shepherds-crook basket tree-branch tree-roots plant-roots root-tip
+wood     ranch-gate rocking-chair sailboat ship-wheel skis stable suspension-bridge tower-fall trophies-shelf
+wood     triple-gate village watchtower wheelbarrow windpump wood-beam wood-pile wooden-chair wooden-fence wooden-sign
+wood     bar-stool guards treehouse weight-scale window wooden-clogs crossed-sabres shepherds-crook basket tree-branch
+wood     tree-roots plant-roots root-tip
 #6a9a48  beanstalk bamboo-fountain burning-tree cabbage fern frog fruit-tree high-grass leaf-skeleton leek new-shoot
 #6a9a48  pine-tree reed sprout three-leaves snake sugar-cane beetle-shell wine-bottle square-bottle broken-bottle
 #6a9a48  beer-bottle forest-camp deer rabbit
-stone    ancient-ruins ancient-columns arch-bridge bridge broken-wall clay-brick closed-doors damaged-house
-stone    defensive-wall graveyard menhir stone-bridge observatory stone-crafting stone-pile stone-stack stone-tablet
-stone    stone-throne stone-wheel sundial temple-gate tombstone pestle-mortar
-#b8603c  brick-pile brick-wall furnace broken-pottery teapot teapot-leaves pouring-pot cooking-pot cow bison
-#b8603c  camel centaur tipi camping-tent animal-hide
+stone    ancient-columns arch-bridge bridge broken-wall clay-brick closed-doors damaged-house defensive-wall graveyard
+stone    menhir stone-bridge observatory stone-pile stone-stack stone-tablet stone-throne stone-wheel sundial
+stone    temple-gate tombstone pestle-mortar
+#b8603c  brick-pile brick-wall broken-pottery teapot teapot-leaves pouring-pot cooking-pot cow bison camel centaur
+#b8603c  tipi camping-tent animal-hide
 #8a7a70  vulture maggot eel snail nest-birds coal-pile
-#f4f0e4  goose dove peace-dove duck sheep snowman feather wool ghost jasmine bathtub garlic towel ballerina-shoes
+#f4f0e4  dove peace-dove duck sheep snowman feather wool ghost jasmine bathtub garlic towel ballerina-shoes
 #f4f0e4  snow-bottle robe paper-plane baby-bottle
 bone     broken-bone crossed-bones skull-crack skull-crossed-bones skull-slices desert-skull jawbone ribcage tooth
 bone     spinal-coil bone-knife fishbone hunting-horn spiral-shell scallop
-iron     anchor cauldron pipes wok mine-wagon spade trench-spade war-pick hammer-break pincers street-light valve
-iron     old-lantern gas-stove gears wolf-trap padlock bubbling-bowl mining-helmet
+iron     anchor cauldron wok mine-wagon trench-spade war-pick hammer-break pincers street-light valve old-lantern
+iron     gas-stove gears wolf-trap padlock bubbling-bowl mining-helmet
 steel    scissors shears gardening-shears sickle fishing-hook crossed-swords spoon angler-fish
 gold     ringing-bell bugle-call compass scales coins money-stack jewel-crown magic-lamp keyring house-keys wheat
-gold     grain-bundle corn banana-bunch sun sunrise moon two-coins watch pocket-watch hourglass
+gold     grain-bundle corn banana-bunch sunrise moon two-coins watch pocket-watch hourglass
 #d8503c  scorpion spotted-bug cherry chili-pepper tomato mushrooms mushroom-house shrimp boxing-glove pirate-flag
 #d8503c  tattered-banner vertical-banner ribbon umbrella present wrapped-sweet lotus-flower peach cigale
-#e88830  pumpkin carrot campfire lantern-flame match-head fruit-bowl roast-chicken steak apple-maggot noodles
+#e88830  pumpkin carrot campfire lantern-flame match-head fruit-bowl roast-chicken apple-maggot
 #8a5a34  backpack boots knapsack leather-boot walking-boot saddle school-bag suitcase running-shoe rubber-boot
 #8a5a34  rope-coil lasso watering-can skimmer-hat fishing-pole slippers
-#7a5aa0  zeppelin hummingbird
-wax      candles candle-flame candle-light unlit-candelabra incense salt-shaker
-#58a8d0  crystal-growth icicles-fence ice-skate amber-mosquito
+#7a5aa0  hummingbird
+wax      candles candle-flame candle-light unlit-candelabra salt-shaker
+#58a8d0  crystal-growth icicles-fence amber-mosquito
 `;
 const colours = new Map(
   things
@@ -57,23 +57,24 @@ const colours = new Map(
 // How it stands there, if not upright on the ground
 const stands = new Map(
   `
-sunk   anchor boat-propeller salt-shaker leather-boot ship-wheel compass spiral-shell teapot wok pouring-pot spoon
-sunk   djembe beer-bottle wine-bottle square-bottle broken-bottle snow-bottle coins gears spade trench-spade crossed-swords
-sunk   crossed-sabres basket hunting-horn gardening-shears jewel-crown shears crosscut-saw flute cauldron cooking-pot
-sunk   knapsack school-bag backpack suitcase bindle sickle locked-chest scales weight-scale sundial hourglass coffin
-sunk   slippers walking-boot running-shoe rubber-boot ribcage skull-crack tooth broken-bone spinal-coil skull-slices
-sunk   jawbone bone-knife fishbone pestle-mortar desert-skull baby-bottle boxing-glove present rake watering-can
-sunk   ice-skate mining-helmet magic-lamp scissors cartwheel crossed-bones hammer-break stone-wheel scallop
-sunk   valve wooden-clogs broken-pottery drum skull-crossed-bones boots wolf-trap sailboat drakkar steak old-wagon
-sunk   pumpkin carrot garlic tomato peach chili-pepper two-coins money-stack bubbling-bowl match-head moon sun
-hung   padlock umbrella ringing-bell old-lantern house-keys keyring watch pocket-watch fishing-hook pincers towel robe
-hung   ribbon saddle lasso skimmer-hat candle-light wrapped-sweet roast-chicken animal-hide bugle-call feather
-hung   ballerina-shoes shepherds-crook fishing-pole rope-coil wool banana-bunch cherry
-grove  reed wheat corn new-shoot three-leaves fern sugar-cane high-grass sprout leek mushrooms pine-tree fruit-tree
-grove  cabbage lotus-flower jasmine icicles-fence crystal-growth candles beanstalk war-pick burning-tree mushroom-house
-raised cow goose deer rabbit sheep camel bison snake frog duck eel snail scorpion spotted-bug shrimp cigale maggot
-raised centaur angler-fish apple-maggot amber-mosquito beetle-shell ghost fruit-bowl noodles trophies-shelf
-perch  dove peace-dove hummingbird vulture zeppelin
+sunk     anchor boat-propeller salt-shaker leather-boot ship-wheel compass spiral-shell teapot wok pouring-pot spoon
+sunk     djembe beer-bottle wine-bottle square-bottle broken-bottle snow-bottle coins gears trench-spade
+sunk     crossed-swords crossed-sabres basket hunting-horn gardening-shears jewel-crown shears crosscut-saw flute
+sunk     cauldron cooking-pot knapsack school-bag backpack suitcase bindle sickle locked-chest scales weight-scale
+sunk     sundial hourglass coffin slippers walking-boot running-shoe rubber-boot ribcage skull-crack tooth broken-bone
+sunk     spinal-coil skull-slices jawbone bone-knife fishbone pestle-mortar desert-skull baby-bottle boxing-glove
+sunk     present rake watering-can mining-helmet magic-lamp scissors cartwheel crossed-bones hammer-break stone-wheel
+sunk     scallop valve wooden-clogs broken-pottery drum skull-crossed-bones boots wolf-trap sailboat drakkar old-wagon
+sunk     pumpkin carrot garlic tomato peach chili-pepper two-coins money-stack bubbling-bowl match-head moon
+hung     padlock umbrella ringing-bell old-lantern house-keys keyring watch pocket-watch fishing-hook pincers towel
+hung     robe ribbon saddle lasso skimmer-hat candle-light wrapped-sweet roast-chicken animal-hide bugle-call feather
+hung     ballerina-shoes shepherds-crook fishing-pole rope-coil wool banana-bunch cherry
+grove    reed wheat corn new-shoot three-leaves fern sugar-cane high-grass sprout leek mushrooms pine-tree fruit-tree
+grove    cabbage lotus-flower jasmine icicles-fence crystal-growth candles beanstalk war-pick burning-tree
+grove    mushroom-house
+raised   cow deer rabbit sheep camel bison snake frog duck eel snail scorpion spotted-bug shrimp cigale maggot centaur
+raised   angler-fish apple-maggot amber-mosquito beetle-shell ghost fruit-bowl trophies-shelf
+perch    dove peace-dove hummingbird vulture
 `
     .trim()
     .split("\n")
@@ -140,11 +141,11 @@ const ways = {
 
 // Whom one carves as a whole
 const statues = new Set(
-  `donkey hyena-head hound goat wolf-head monkey parrot-head croc-jaws fox-head buffalo-head
-  bear-head eagle-head horse-head centaur-heart double-dragon baby-face person-in-bed bat-wing kneeling fist
-  shaking-hands gloves knee-cap spyglass megaphone abacus horseshoe trowel broom stamper corkscrew
-  bowl-of-rice beer-stein hot-meal meal oil-can tyre paint-bucket quill-ink paper-windmill soap socks whistle
-  stethoscope human-ear foot-plaster elbow-pad bullseye golf-flag windsock calendar`.split(/\s+/),
+  `donkey hyena-head hound goat wolf-head monkey parrot-head croc-jaws fox-head buffalo-head bear-head eagle-head
+  horse-head centaur-heart double-dragon baby-face person-in-bed bat-wing kneeling fist shaking-hands gloves
+  knee-cap spyglass megaphone abacus horseshoe trowel broom stamper corkscrew bowl-of-rice beer-stein hot-meal
+  meal oil-can tyre paint-bucket quill-ink paper-windmill soap socks whistle stethoscope human-ear foot-plaster
+  elbow-pad bullseye golf-flag windsock calendar`.split(/\s+/),
 );
 const BRONZE = "#8a9c78";
 const statue = (sign, i, stone) => ways.raised(sign, i % 3 ? lighter(stone, 0.2) : BRONZE, i, stone);
