@@ -62,6 +62,9 @@ const blot = (x, y, wide, high, colour, alpha) =>
 
 const shadow = (wide, high = wide * 0.1, x = 0) => blot(x, 2, wide, high, "#1a1008", 0.42);
 
+// What lies on the ground is seen over the grass before it.
+const flat = parts => placed(0, -22, parts);
+
 const puffs = (x, y, size = 1) =>
   points("0,0,18 12,-32,26 2,-74,34").map(([dx, dy, r], i) =>
     disc(x + dx * size, y + dy * size, r * size, { fill: "#ffffff", alpha: 0.5 - 0.12 * i }),
@@ -232,6 +235,7 @@ module.exports = {
   glow,
   blot,
   shadow,
+  flat,
   puffs,
   window,
   door,

@@ -2,7 +2,7 @@
 // water without a basin, a tree that ends at the sign's edge. They stand on 0 0, up to 270 high and 400 wide.
 const { box, disc, line, oval, shape, placed, darker, lighter } = require("../../svg.js");
 const { ring, way, trunk, crown, bush, palm, tuft, leaf } = require("../plants.js");
-const { WOOD, STONE, GOLD, bar, deep, door, glow, lines, massed, poly, puffs, rod, rope, solid, wheel } = require("../build.js");
+const { WOOD, STONE, GOLD, bar, deep, door, flat, glow, lines, massed, poly, puffs, rod, rope, solid, wheel } = require("../build.js");
 
 const STRAW = "#e6bc58", GREEN = "#6a9a48", ICE = "#9cd0e8";
 
@@ -65,7 +65,7 @@ module.exports = {
     fallen(-4, -34, 40, 30, 8),
     shape(tuft(-150, -242, 36) + tuft(134, -222, 32) + tuft(72, 6, 40), solid("#8c9450", 3)),
   ],
-  "ice-skate": [
+  "ice-skate": flat([
     oval(0, -8, 196, 40, solid("#dcecf6", 5)),
     oval(0, -6, 168, 29, { fill: "#8ccbe6", edge: "#4a7c98", thick: 4 }),
     lines(["M-140 -8L-80 0L-50 -16L20 8L90 -12L140 -4M-80 0L-96 14M90 -12L70 -26"], "#f4fcff", 4),
@@ -76,7 +76,7 @@ module.exports = {
     shape("M-90 -250Q-20 -266 48 -250L46 -218Q-20 -232 -88 -218Z", solid("#f6f2e8", 5)),
     lines(["M0 -204L40 -192M4 -180L50 -168M12 -156L70 -142M40 -204L4 -180M50 -180L12 -156"], "#f6ecd4", 6),
     shape("M-196 6Q-170 -34 -130 -24Q-104 -14 -96 6Z", solid("#f0f6fa", 4)),
-  ],
+  ]),
   furnace: [
     rod(50, -190, 50, -244, 26, "#5c5f68"),
     rod(50, -244, 96, -256, 26, "#5c5f68"),
@@ -90,7 +90,7 @@ module.exports = {
     shape("M-38 -56Q0 -74 38 -56Q30 -42 0 -42Q-30 -42 -38 -56Z", "#f08a3c"),
     lines(["M-26 -90V-42M0 -90V-36M26 -90V-42"], "#8a8e98", 7),
   ],
-  "full-folder": [
+  "full-folder": flat([
     shape("M-150 6V-216H150V6Z", deep("#8c6444", 34)),
     [0, 1, 2].flatMap(row => [0, 1, 2, 3].map(column => {
       const x = -104 + column * 69, y = -180 + row * 62;
@@ -98,7 +98,7 @@ module.exports = {
     })),
     shape("M-174 -208L-120 -254H120L174 -208Z", deep("#5c6670", 24)),
     [[-150, 0, -20], [-108, 4, 10], [-126, -20, 30], [-70, 4, -8], [130, 4, 14], [166, 0, -24], [148, -18, 6], [40, 6, 20]].map(place => letter(...place)),
-  ],
+  ]),
   spade: [[-134, 10, 176, -12], [-66, 0, 226, 5], [70, 2, 214, -6], [140, 10, 170, 12], [6, 14, 250, 2]].map(place => shovel(...place)),
   goose: [
     shape("M-196 6Q-120 -106 0 -110Q120 -106 196 6H96Q70 -56 0 -56Q-70 -56 -96 6Z", deep(STONE, 30)),
@@ -284,12 +284,12 @@ module.exports = {
     lines(["M-40 -222Q-52 -130 -34 -62M40 -222Q52 -130 34 -62"], "#b0a488", 5, 0.6),
     shape("M4 -270L58 -256L4 -242Z", solid("#c0473a", 3)),
   ],
-  "lily-pads": [
+  "lily-pads": flat([
     oval(0, -34, 192, 42, solid("#78b8b0", 5)),
     [[-104, -38, 54], [76, -50, 62], [-10, -18, 50], [130, -24, 34]].map(([x, y, size]) =>
       placed(x, y, shape(`M0 0L${size} -6A${size} ${size * 0.3} 0 1 1 ${size * 0.7} -${size * 0.21}Z`, solid(GREEN)))),
     placed(70, -56, [-56, -28, 0, 28, 56].map(turn => placed(0, 0, oval(0, -26, 12, 28, solid("#f4a8bc", 3)), 1, turn))),
-  ],
+  ]),
   stalactites: [-160, -108, -58, -10, 40, 92, 146].map((x, i) => dripstone(x, [250, 222, 194, 168, 142, 116, 90][i], 28)),
   stalagtite: [dripstone(-96, 256, 62), dripstone(20, 92, 24), dripstone(82, 78, 22), dripstone(142, 88, 24)],
   "icicles-aura": [
@@ -417,13 +417,13 @@ module.exports = {
     disc(0, -62, 34, solid("#f8f6fc", 4)),
     disc(-11, -74, 9, "#ffffff"),
   ],
-  oasis: [
+  oasis: flat([
     shape(palm(-84, -20, 158) + palm(72, -24, 192), solid("#6a9a58")),
     oval(0, -20, 186, 34, solid("#d8bc84", 5)),
     oval(0, -20, 150, 22, solid("#68b4c8")),
     lines(["M-80 -24h50M10 -14h64"], "#eefcfa", 5),
     shape([-150, -118, 128, 156].map(x => tuft(x, -4, 48)).join(""), solid("#6a9a58", 3)),
-  ],
+  ]),
   "coins-pile": [
     shape("M-184 2Q-150 -60 -90 -96Q-40 -170 10 -168Q60 -160 96 -100Q160 -60 186 2Z", solid("#88a878", 5)),
     [[-120, -30], [-66, -84], [-50, -24], [-6, -130], [8, -64], [56, -104], [74, -34], [130, -28], [-12, -8]].map(([x, y], i) => [

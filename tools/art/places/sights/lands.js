@@ -1,7 +1,7 @@
 // Sights that are the land itself: water, roads, holes, weather. They stand on 0 0, up to 270 high and 400 wide.
 const { disc, oval, shape, placed, darker, lighter, down } = require("../../svg.js");
 const { ring, way, points, bush, tuft, reed, leaf, cactus, deadTree } = require("../plants.js");
-const { STONE, bar, deep, glow, lines, massed, puffs, rod, rope, solid, wheel } = require("../build.js");
+const { STONE, bar, deep, flat, glow, lines, massed, puffs, rod, rope, solid, wheel } = require("../build.js");
 
 const WATER = "#5fb0cc", GREEN = "#6a9a48", EARTH = "#9a6c46", SAND = "#dcb878", SNOW = "#eef4f8", FOAM = "#f0fbff";
 
@@ -65,7 +65,7 @@ module.exports = {
     pool(2, -16, 130),
     shape(tuft(-150, 6, 50) + tuft(158, 6, 44), solid(GREEN, 3)),
   ],
-  drop: [
+  drop: flat([
     oval(0, -6, 194, 30, { fill: "#f4f8f8", edge: "#8c98a0", thick: 4 }),
     [[-120, 104, 96], [112, 130, 122], [-10, 170, 196]].map(([x, wide, high]) => [
       shape(`M${x - wide / 2} 0Q${x - wide * 0.6} ${-high * 0.5} ${x - wide * 0.24} ${-high * 0.62}Q${x - wide * 0.16} ${-high} ${x} ${-high * 1.14}Q${x + wide * 0.12} ${-high * 0.9} ${x + wide * 0.26} ${-high * 0.66}Q${x + wide * 0.62} ${-high * 0.46} ${x + wide / 2} 0Z`, deep("#3c4450", 14)),
@@ -73,38 +73,38 @@ module.exports = {
     ]),
     [[-176, -10, 13], [-62, -4, 18], [56, -2, 14], [180, -8, 11]].map(([x, y, r]) => oval(x, y, r * 1.4, r * 0.6, "#2c323c")),
     [[-74, -182, 9], [60, -206, 12], [92, -172, 7]].map(([x, y, r]) => disc(x, y, r, "#2c323c")),
-  ],
-  steam: [
+  ]),
+  steam: flat([
     [-80, 6, 92].map((x, i) => wisp(x, -70 - (i % 2) * 24, 1.3)),
     pool(0, -28, 176, "#7cc8c0"),
     [-160, -112, 118, 164].map((x, i) => boulder(x, 66, 44 + (i % 2) * 16)),
     puffs(10, -70, 0.5),
-  ],
-  "boiling-bubbles": [
+  ]),
+  "boiling-bubbles": flat([
     pool(0, -28, 170, "#d88a4c", "#6c6064"),
     [[-70, -44, 26], [-20, -60, 36], [40, -48, 30], [84, -36, 18], [8, -110, 16], [-40, -134, 11]].map(([x, y, r]) => [
       disc(x, y, r, solid("#f0b070", 4)), disc(x - r * 0.3, y - r * 0.35, r * 0.25, "#fff4e0")]),
     [-70, 70].map(x => wisp(x, -96, 1.1)),
     [-164, 160].map(x => boulder(x, 70, 50, "#6c6064")),
-  ],
+  ]),
   fog: [
     shape("M-150 6V-190L-120 -204V-176H-90V-206L-60 -200V-176H-20V-196H20V-176H60V-206L90 -200V-176H120V-196L150 -190V6Z", deep(STONE, 30)),
     lines(["M-148 -140H148M-148 -92H148M-148 -44H148M-90 -174V-142M20 -174V-142M-40 -138V-94M80 -138V-94M-100 -90V-46M30 -90V-46"], darker(STONE, 0.4), 4, 0.5),
     [[-110, -30, 96, 30], [60, -16, 130, 32], [120, -84, 84, 22], [-60, -104, 100, 22]].map(([x, y, wide, high]) => oval(x, y, wide, high, { fill: "#f8fafa", alpha: 0.82 })),
   ],
-  snowing: [
+  snowing: flat([
     oval(0, -20, 192, 44, solid("#d8eaf4", 5)),
     oval(0, -18, 160, 32, { fill: down("#8cc4e0", "#b8e0f0"), edge: "#4a7c98", thick: 4 }),
     lines(["M-120 -20L-50 -10L-20 -34L60 -22L120 -30M-50 -10L-30 10M60 -22L70 2"], "#f4fcff", 4),
     [[-70, -104, 40], [-20, -128, 54], [44, -112, 44], [86, -96, 28]].map(([x, y, r]) => disc(x, y, r, { fill: "#f6fafc", alpha: 0.94 })),
     [-128, 136].map(x => boulder(x, 70, 48, "#c4d8e4")),
-  ],
-  "fluffy-cloud": [
+  ]),
+  "fluffy-cloud": flat([
     pool(0, -30, 190, "#7cc0dc", "#8cac68"),
     shape(ring(-50, -28, 34, 10) + ring(-6, -34, 44, 14) + ring(44, -28, 36, 10), { fill: "#ffffff", alpha: 0.85 }),
     massed(ring(-54, -180, 44, 34) + ring(-4, -204, 56, 46) + ring(54, -182, 46, 34) + ring(0, -170, 80, 26), "#f4f6f8", 4),
     shape([-170, -150, 152, 172].map((x, i) => reed(x, -10, 86 - (i % 2) * 20)).join(""), solid("#5c8440", 3)),
-  ],
+  ]),
   "heavy-rain": [
     massed(ring(-70, -216, 54, 34) + ring(0, -232, 66, 38) + ring(70, -216, 54, 34), "#8c98a4", 5),
     lines(["M-90 -170l-16 44M-40 -174l-16 44M10 -174l-16 44M60 -172l-16 44M-60 -112l-14 38M-8 -110l-14 38M44 -112l-14 38M94 -164l-14 38"], "#8cd0e8", 8),
@@ -162,7 +162,7 @@ module.exports = {
     rod(96, -60, 60, -220, 10),
     shape("M88 -64L124 -72L118 -24L96 -16Z", solid("#a8b0b8", 4)),
   ],
-  hole: [
+  hole: flat([
     boulder(-130, 110, 84),
     boulder(132, 110, 74),
     oval(0, -28, 140, 46, solid(EARTH, 5)),
@@ -170,14 +170,14 @@ module.exports = {
     [-60, 60].map(x => rod(x, -14, x * 0.66, -220, 10)),
     rod(-50, -206, 50, -206, 12),
     rope(0, -200, 0, -40),
-  ],
-  "dig-hole": [
+  ]),
+  "dig-hole": flat([
     [[-120, 84, 60], [124, 94, 72]].map(([x, half, high]) => shape(`M${x - half} 6Q${x - half * 0.4} ${-high} ${x} ${-high}Q${x + half * 0.5} ${-high} ${x + half} 6Z`, solid(EARTH, 5))),
     [[-70, -24, 50], [70, -20, 46], [0, -10, 60]].map(([x, y, half]) => [oval(x, y, half, half * 0.32, solid("#7a5234", 4)), oval(x, y + 2, half * 0.76, half * 0.2, "#23160f")]),
     rod(128, -50, 160, -226, 11),
     rod(142, -228, 180, -220, 12),
     shape("M108 -62L150 -52L138 -8Q112 -4 104 -22Z", solid("#a8b0b8", 4)),
-  ],
+  ]),
   maze: [0, 1, 2, 3].map(i => {
     const half = 100 + 30 * i, y = -112 + i * 38;
     return [
@@ -225,7 +225,7 @@ module.exports = {
     shape("M-26 -250A118 118 0 1 0 92 -70A104 104 0 1 1 -26 -250Z", deep("#e8d088", 26)),
     [[-78, -160, 10], [-58, -92, 13], [-20, -44, 9]].map(([x, y, r]) => disc(x, y, r, { fill: "#b08c48", alpha: 0.6 })),
   ],
-  footprint: [
+  footprint: flat([
     shape("M-194 6Q-150 -80 0 -90Q150 -80 194 6Z", solid("#8cac60", 5)),
     placed(-8, -30, [
       oval(0, 0, 96, 24, solid("#6a7a48", 4)),
@@ -233,7 +233,7 @@ module.exports = {
       [[-62, -34, 13], [-34, -42, 14], [-4, -45, 15], [28, -42, 15], [62, -34, 20]].map(([x, y, r]) => [oval(x, y, r, r * 0.5, solid("#6a7a48", 3)), oval(x, y + 1, r * 0.7, r * 0.3, "#5fb0cc")]),
     ], 1.2),
     shape([-160, -140, 150].map(x => reed(x, -10, 90)).join(""), solid("#5c8440", 3)),
-  ],
+  ]),
   "fishing-net": [
     [-150, 150].map(x => signpost(x, 250)),
     shape("M-150 -236Q0 -160 150 -236Q150 -120 60 -50Q0 -10 -60 -50Q-150 -120 -150 -236Z", { fill: "#e8dcb4", alpha: 0.35 }),
@@ -245,12 +245,12 @@ module.exports = {
     lines(["M-70 4Q-94 -36 -14 -60Q52 -76 18 -98Q-12 -112 2 -140M-20 4Q-40 -30 20 -50Q84 -74 46 -100Q14 -118 22 -140"], "#7ca4c0", 9),
     placed(104, -118, [lines(["M-60 30H50Q72 28 70 6M-40 26V0M20 26V0"], "#7a3c24", 9), bar(-62, -14, 106, 16, "#c8583c", 3, 4)], 1, 12),
   ],
-  "sinking-trap": [
+  "sinking-trap": flat([
     oval(0, -20, 190, 44, solid("#8a6444", 5)),
     oval(0, -16, 150, 30, "#4a3020"),
     placed(-20, -66, [shape("M-90 -60H80L66 10H-76Z", deep("#a8744a", 18)), lines(["M-84 -34H74M-80 -10H70"], "#5a3a22", 5, 0.6), wheel(60, 6, 42), rod(-86, -50, -150, -96, 10)], 1, 20),
     shape("M-150 -20Q-60 0 0 -4Q90 0 150 -20Q120 18 0 18Q-120 18 -150 -20Z", "#5c3c28"),
-  ],
+  ]),
   "boulder-dash": [
     shape("M-194 6L194 -80V6Z", solid("#b87c54", 5)),
     placed(20, -128, [disc(0, 0, 104, solid("#a89888", 5)), lines(["M-60 -60L-20 -40L-34 10L10 40M40 -80L60 -30L30 0M-80 20L-50 50"], "#5c4c40", 6, 0.6)]),
@@ -264,11 +264,11 @@ module.exports = {
     boulder(-130, 100, 56),
     boulder(130, 90, 46),
   ],
-  spikes: [
+  spikes: flat([
     oval(0, -10, 190, 34, solid("#c8d8e4", 5)),
     [[-140, 120], [-84, 176], [-20, 236], [44, 190], [100, 150], [150, 96]].map(([x, high]) => shape(`M${x - 28} 0L${x + 4} ${-high}L${x + 30} 0Z`, deep("#8cc8e4", 12))),
     rod(-170, 0, -170, -150, 10),
     bar(-196, -196, 52, 52, "#d8503c", 3, 4),
     lines(["M-170 -186v20M-170 -154v1"], "#ffffff", 8),
-  ],
+  ]),
 };

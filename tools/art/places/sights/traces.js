@@ -2,7 +2,7 @@
 // high and 400 wide.
 const { box, disc, oval, shape, placed, darker, lighter, down } = require("../../svg.js");
 const { points, ring, way, tuft, leaf, deadTree } = require("../plants.js");
-const { WOOD, STONE, GOLD, bar, deep, glow, lines, massed, rod, rope, solid } = require("../build.js");
+const { WOOD, STONE, GOLD, bar, deep, flat, glow, lines, massed, rod, rope, solid } = require("../build.js");
 
 const GREEN = "#6a9a48", PAPER = "#f6ecd4", RED = "#b8443a";
 
@@ -67,7 +67,7 @@ module.exports = {
       shape(`M${x - 15} -106H${x + 15}Q${x + 18} -70 ${x} -36Q${x - 18} -70 ${x - 15} -106Z`, solid(i % 2 ? "#3c4048" : PAPER, 4)),
     ]),
   ],
-  "thermometer-cold": [
+  "thermometer-cold": flat([
     oval(0, -24, 186, 46, solid(STONE, 5)),
     oval(0, -22, 158, 33, { fill: down("#5c94b4", "#8cc4dc"), edge: "#2c5468", thick: 4 }),
     [[-70, -30, 70, 56], [40, -22, 86, 76], [104, -26, 44, 34]].map(([x, y, wide, high]) =>
@@ -76,15 +76,15 @@ module.exports = {
     bar(-156, -230, 32, 150, PAPER, 14, 4),
     lines(["M-140 -110V-92"], "#4a90c8", 12),
     lines(["M-134 -200h8M-134 -176h8M-134 -152h8M-134 -128h8"], "#5c5044", 4),
-  ],
-  "fried-eggs": [
+  ]),
+  "fried-eggs": flat([
     [-100, 0, 100].map((x, i) => waft(x, -110 - (i % 2) * 30, 0.9)),
     oval(0, -24, 186, 46, solid("#c8a888", 5)),
     oval(0, -22, 158, 33, { fill: down("#6cb4a8", "#9cdccc"), edge: "#2c6458", thick: 4 }),
     [[-74, -44], [-30, -58], [16, -50], [62, -46], [-6, -30], [-50, -26], [40, -24]].map(([x, y]) => oval(x, y, 24, 30, solid("#f4e4cc", 4))),
     shape("M-110 -40Q0 -10 100 -40L80 10H-90Z", { fill: "#b8844c", edge: "#5a3a22", thick: 5 }),
     lines(["M-98 -20Q0 8 90 -20M-70 -28L-58 8M-30 -20L-26 10M14 -20L12 10M56 -26L48 8"], "#5a3a22", 4, 0.6),
-  ],
+  ]),
   "empty-chessboard": [
     [-146, 146].map(x => shape(`M${x - 34} 6Q${x - 44} -30 ${x - 34} -64H${x + 34}Q${x + 44} -30 ${x + 34} 6Z`, solid(STONE, 5))),
     shape("M-50 6L-36 -90H36L50 6Z", deep(STONE)),
@@ -285,7 +285,7 @@ module.exports = {
       lines(["M0 6Q-90 -40 -40 -90Q50 -130 10 -170Q-40 -210 -90 -170Q-120 -130 -84 -120M-40 -90Q60 -70 100 -120Q130 -180 80 -200Q44 -204 56 -170"], colour, i ? 22 : 34)),
     shape(leaf(-70, -40, 70, 22, -70) + leaf(30, -110, 66, 20, 20) + leaf(-20, -196, 64, 20, 10) + leaf(110, -140, 70, 22, 70) + leaf(-100, -170, 60, 18, -60) + leaf(40, -60, 60, 18, 110), solid("#8cb454", 3)),
   ],
-  spill: [
+  spill: flat([
     shape("M-190 6Q-150 -26 -60 -20Q60 -34 190 6Z", { fill: "#d89848", edge: "#7a4a1c", thick: 5 }),
     [[-120, -8], [20, -10], [110, -2]].map(([x, y]) => oval(x, y, 16, 7, solid("#8cb454", 3))),
     placed(40, -92, [
@@ -294,7 +294,7 @@ module.exports = {
       oval(0, -30, 120, 28, solid("#f4f0e8", 5)),
       oval(0, -28, 100, 19, "#c88438"),
     ], 1, -64),
-  ],
+  ]),
   "mountain-climbing": [
     shape("M-170 6L-130 -170L-70 -262L50 -250L110 -170L170 6Z", deep("#98a090", 24)),
     lines(["M-110 -6H10L60 -44H-60L-20 -84H80L40 -124H-50L0 -164H60L30 -204H-30"], "#f0e4c8", 13),
@@ -323,14 +323,14 @@ module.exports = {
     block(0, 6, 210, 84, "#a8744a", 18),
     [[-60, -120, -8], [0, -126, 4], [60, -118, 10]].map(([x, y, turn]) => placed(x, y, [bar(-24, -16, 48, 32, PAPER, 3, 3), disc(0, 0, 7, "#5c8cac")], 1, turn)),
   ],
-  "position-marker": [
+  "position-marker": flat([
     oval(0, -10, 180, 30, solid("#d8d4c8", 5)),
     oval(0, -8, 110, 15, { fill: "#f8f8f4", edge: "#a8a498", thick: 4, dash: "14 10" }),
     [-150, -80, 80, 150].map(x => rod(x, 0, x, -60, 9, "#b8b0a0")),
     lines(["M-150 -48Q-116 -32 -80 -48M80 -48Q116 -32 150 -48"], RED, 6),
     shape("M0 -14Q-76 -120 -76 -174A76 76 0 0 1 76 -174Q76 -120 0 -14Z", deep("#d8584c", 22)),
     disc(0, -176, 30, solid("#f8f4ec", 4)),
-  ],
+  ]),
   checklist: [
     [-1, 1].map(side => rod(side * 30, -230, side * 104, 6, 13)),
     rod(-66, -96, 66, -96, 10),
