@@ -185,10 +185,10 @@ bool Canvas::Prepare(const Picture& picture, Vec2 size) {
     return false;
 }
 
-bool Canvas::DrawMoving(const Picture& picture, Rect area, float scale, Color tint) {
-    const float rest = std::hypot(state.a, state.b) / scale;
-    const Picture* const copy = CopyOf(picture, std::max(1, int(std::lround(area.width * rest))),
-                                       std::max(1, int(std::lround(area.height * rest))));
+bool Canvas::DrawMoving(const Picture& picture, Rect area, Vec2 scale, Color tint) {
+    const float pixels = std::hypot(state.a, state.b);
+    const Picture* const copy = CopyOf(picture, std::max(1, int(std::lround(area.width * pixels / scale.x))),
+                                       std::max(1, int(std::lround(area.height * pixels / scale.y))));
     if (copy) Stretch(*copy, area, tint);
     return copy;
 }

@@ -50,7 +50,10 @@ public:
     bool Prepare(const Picture& picture, Vec2 size);
     // The same for what grows or shrinks: it is stretched from its copy at rest, where it is `scale` times smaller,
     // since drawings are made anew for each size.
-    bool DrawMoving(const Picture& picture, Rect area, float scale, Color tint = {});
+    bool DrawMoving(const Picture& picture, Rect area, Vec2 scale, Color tint = {});
+    bool DrawMoving(const Picture& picture, Rect area, float scale, Color tint = {}) {
+        return DrawMoving(picture, area, Vec2{scale, scale}, tint);
+    }
     // Keeps the picture's borders, `border` of its pixels wide and `unitsPerPixel` units each, and stretches the rest.
     void DrawNinePart(const Picture& picture, Rect area, int border, float unitsPerPixel, Color tint = {});
     // The pen stands on the baseline, at the letter's left.

@@ -31,6 +31,12 @@ void Image::SetShare(float newShare) {
     Stage::LookChanged();
 }
 
+void Image::SetStretch(Vec2 newStretch) {
+    if (stretch == newStretch) return;
+    stretch = newStretch;
+    Stage::LookChanged(GetObject());
+}
+
 void Image::SetMood(std::string_view newMood) {
     if (mood == newMood) return;
     mood = newMood;
@@ -47,8 +53,11 @@ bool Image::DrawIn(Canvas& canvas, const Picture& shown) {
         area.x = (size.x - area.width) / 2;
         area.y = (size.y - area.height) / 2;
     }
-    if (moves && GetObject().Scale() != 1) return canvas.DrawMoving(shown, area, GetObject().Scale(), tint);
-    return canvas.Draw(shown, area, tint);
+    const Vec2 grown = stretch * (moves ? GetObject().Scale() : 1);
+    if (grown == Vec2{1, 1}) return canvas.Draw(shown, area, tint);
+    area = {area.x + area.width * (1 - stretch.x) / 2, area.y + area.height * (1 - stretch.y), area.width * stretch.x,
+            area.height * stretch.y};
+    return canvas.DrawMoving(shown, area, grown, tint);
 }
 
 void Image::Draw(Canvas& canvas) {

@@ -15,6 +15,8 @@ public:
     // Shows the picture in this folder before its path instead, as soon as there was time to draw it. Empty: its own
     void SetMood(std::string_view newMood);
     void SetTint(Color newTint);
+    // Draws it so much larger than its object, from the middle of its lower edge, and not anew at each size.
+    void SetStretch(Vec2 newStretch);
     void SetShare(float newShare);  // shows only this much of it, from the left: 0 to 1, for bars
 
     void Draw(Canvas& canvas) override;
@@ -35,4 +37,5 @@ private:
     std::shared_ptr<const Picture> picture, inMood;
     Color tint;
     float share = 1;
+    Vec2 stretch = {1, 1};
 };

@@ -326,8 +326,17 @@ Rect Around(Rect head, float right, float down, float size) {
     return {head.x + right * head.width, head.y + down * head.height, size * head.width, size * head.height};
 }
 
+enum class Pose { Stands, Cheers, Sits };
+
+// Holds that arm up, and tells where its hand is then.
+Vec2 Raise(Whole& whole, Vec2 hand) {
+    const Picture::Bend raise = Posture::Raised(whole.shoulder);
+    whole.arm = {Posture::Bent(std::move(whole.arm), raise)};
+    return raise(hand);
+}
+
 // An animal or a monster with what it has with it: in its hand, or worn.
-Whole Animal(const BeingLook& being, std::string_view key, std::string_view stance) {
+Whole Animal(const BeingLook& being, std::string_view key, std::string_view stance, Pose pose) {
     const MarkLook* mark = PictureWords::MarkOf(key);
     const Rect head = HeadPlace(being);
     Whole whole = {.body = {BodyOf(being, mark), {AsOne(Outdoors(Str(key, stance))), {}, head}}};
@@ -335,6 +344,8 @@ Whole Animal(const BeingLook& being, std::string_view key, std::string_view stan
         whole.arm = {{Pictures::Get(Str("beings/standing/", being.body, "-臂"), SkinOf(being, mark))}};
         whole.shoulder = {being.shoulderX, being.shoulderY};
     }
+    Vec2 hand = {being.handX, being.handY};
+    if (pose == Pose::Cheers && !whole.arm.empty()) hand = Raise(whole, hand);
     const MarkLook* thing = BelongingOf(PictureWords::NameOf(key), mark);
     if (thing && being.handX == 0) {
         const Rect place = Around(head, -0.125f, -0.075f, 1.25f);
@@ -342,13 +353,10 @@ Whole Animal(const BeingLook& being, std::string_view key, std::string_view stan
                               {},
                               {place.x, place.y, place.width, place.height / kUpper}});
     } else if (thing)
-        std::ranges::move(OnWhole({Belonging(thing->picture), Hand(being.body, SkinOf(being, mark))},
-                                  Vec2{being.handX, being.handY} - kGrip),
+        std::ranges::move(OnWhole({Belonging(thing->picture), Hand(being.body, SkinOf(being, mark))}, hand - kGrip),
                           std::back_inserter(whole.arm.empty() ? whole.body : whole.arm));
     return whole;
 }
-
-enum class Pose { Stands, Cheers, Sits };
 
 // In the clothes of his portrait. Peoples that are no race of the player's have bodies of their own, and stay on their
 // feet. Who sits has laid down what he held.
@@ -385,11 +393,7 @@ Whole Clothed(const Person& person, const std::string& looks, Pose pose) {
                    .arm = {Posture::Bent(std::move(arm), bend)},
                    .shoulder = bend(person.shoulder)};
     Vec2 hand = bend(person.hand);
-    if (pose == Pose::Cheers) {
-        const Picture::Bend raise = Posture::Raised(whole.shoulder);
-        whole.arm = {Posture::Bent(std::move(whole.arm), raise)};
-        hand = raise(hand);
-    }
+    if (pose == Pose::Cheers) hand = Raise(whole, hand);
     std::ranges::move(OnWhole(std::move(held), hand - kGrip), std::back_inserter(whole.arm));
     return whole;
 }
@@ -411,7 +415,7 @@ Whole WholeOf(std::string_view key, Pose pose = Pose::Stands) {
         return whole;
     }
     constexpr float kLower = 0.12f;  // who sits
-    Whole whole = person ? Clothed(*person, looks, pose) : Animal(*being, key, stance);
+    Whole whole = person ? Clothed(*person, looks, pose) : Animal(*being, key, stance, pose);
     std::ranges::move(ground, std::back_inserter(whole.body));
     if (IsOnNeck(mark))
         whole.body.push_back({Pictures::Get(Str("beings/kin/", mark->picture)),
@@ -444,13 +448,14 @@ Layers Arm(std::string_view key) {
     return arm.empty() ? Layers{{std::make_shared<Picture>(1, 1)}} : arm;
 }
 // There is room for what he holds over his head.
-Layers Cheering(std::string_view key) {
+Layers WithRoom(Layers layers) {
     constexpr float kSize = 0.8f;
-    Layers layers = Together(WholeOf(key, Pose::Cheers));
     for (auto& [picture, tint, area] : layers)
         area = {(1 - kSize) / 2 + area.x * kSize, 1 - kSize + area.y * kSize, area.width * kSize, area.height * kSize};
     return layers;
 }
+Layers Cheering(std::string_view key) { return WithRoom(Together(WholeOf(key, Pose::Cheers))); }
+Layers Raised(std::string_view key) { return WithRoom(WholeOf(key, Pose::Cheers).arm); }
 Layers Sitting(std::string_view key) { return Together(WholeOf(key, Pose::Sits)); }
 
 constexpr int kPackWidth = 2 * kWholeWidth;
@@ -547,6 +552,7 @@ constexpr Folder kFolders[] = {
     {"unarmed", Unarmed, kWholeWidth, kWholeHeight},
     {"arm", Arm, kWholeWidth, kWholeHeight},
     {"cheering", Cheering, kWholeWidth, kWholeHeight},
+    {"raised", Raised, kWholeWidth, kWholeHeight},
     {"sitting", Sitting, kWholeWidth, kWholeHeight},
     {"pack", Pack, kPackWidth, kWholeHeight},
     {"portrait", Portrait, 256, 256},

@@ -6,7 +6,8 @@
 //   Standing/…        the same down to the feet, in the clothes of the portrait; …~1 another one of a monster's kind.
 //                     Unarmed/… is that without the arm that strikes, Arm/… this arm alone with what it holds: an
 //                     animal has none. Laid over each other they are the whole.
-//   Cheering/…        with that arm held up, a quarter more around him; Sitting/… on the ground
+//   Cheering/…        with that arm held up, a quarter more around him; Raised/… is that arm alone; Sitting/… on the
+//                     ground
 //   Pack/2/…, Pack/3/…  so many of a kind
 //   Portrait/…        the same in a frame, for cells; Fighter/… as it fills its field before a battle
 //   Bust/…            a face of Hero_Face/… whose shoulders end in a round edge, where no frame or table cuts them off

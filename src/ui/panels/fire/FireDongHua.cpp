@@ -74,6 +74,19 @@ void DrawFalling(Canvas& canvas, const Picture& picture, Vec2 size, Vec2 foot, f
 
 }  // namespace
 
+Color FireDongHua::ColorOf(School school) {
+    constexpr Color kColors[] = {{},
+                                 {},
+                                 {0.6f, 1, 0.4f},
+                                 {0.5f, 0.85f, 1},
+                                 {1, 0.6f, 0.25f},
+                                 {0.8f, 0.5f, 1},
+                                 {0.6f, 0.4f, 0.9f},
+                                 {1, 0.9f, 0.45f},
+                                 {0.7f, 0.7f, 1}};
+    return kColors[size_t(school)];
+}
+
 FireDongHua::Spot::Spot(const one_hero_prefab& bearer) : place(bearer.Middle()), bearer(&bearer) {}
 
 Vec2 FireDongHua::Spot::Now() const { return bearer ? bearer->Middle() : place; }

@@ -27,6 +27,8 @@ public:
         Handle<const one_hero_prefab> bearer;
     };
 
+    static Color ColorOf(School school);
+
     void Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, float size, float seconds);
     void Mark(Spot spot, Vec2 way, const FireZhaoShi& look, float size);  // of a blow that came this way
     // A great spell reaches who stands there: what lies on the ground, or what comes down and shoots up.

@@ -13,17 +13,20 @@ public:
     };
     void Start(const Leap& newLeap);
     bool TryAim(const Leap& newLeap);  // one that has just begun, and only once
+    void Hold(float seconds);          // its arm where the blow has ended: so long flies what it has thrown
     void Throw(Vec2 way);              // unless it is thrown further already
     void Stand();
 
     void Pass(float seconds);
     Vec2 Away() const;    // from its place
+    Vec2 Thrown() const;  // so much of that by a blow
     float Swing() const;  // of its weapon: from -1, drawn back, to 1, when it strikes
     bool IsLeaping() const { return passed < leap.All(); }
 
 private:
     Leap leap;
     float passed = 0;
+    float held = 0;  // until then, at least
     bool isAimed = false;
     Vec2 jolt;
     float jolted = 1;  // how much of that is over

@@ -12,13 +12,8 @@
 
 namespace {
 
-constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1}, kHealing = {0.55f, 1, 0.4f};
+constexpr Color kShieldBlue = {0.6f, 0.85f, 1}, kHealing = {0.55f, 1, 0.4f};
 constexpr Color kAimEnemy = {1, 0.4f, 0.33f}, kAimOwn = {0.6f, 0.95f, 0.5f}, kAimFriend = {0.55f, 0.8f, 1};
-
-// By school
-constexpr Color kHits[] = {kWhite,           kWhite,          {0.6f, 1, 0.4f},    {0.5f, 0.85f, 1},
-                           {1, 0.6f, 0.25f}, {0.8f, 0.5f, 1}, {0.6f, 0.4f, 0.9f}, {1, 0.9f, 0.45f},
-                           {0.7f, 0.7f, 1}};
 
 // What its spells are called among pictures
 constexpr std::string_view kSpells[] = {"", "", "nature", "ice", "fire", "arcane", "shadow", "holy", "storm"};
@@ -41,6 +36,7 @@ void Panel_fire::Strikes(const Unit& unit) {
 }
 
 void Panel_fire::Casts(const Unit& unit, const Skill_ZhuDong& skill) {
+    if (one_hero_prefab* card = Card(unit)) card->Throw();
     if (IsGreat(skill)) great = {unit.id, ticks, skill.SSoundYinXiao == YinXiao::攻击闪电};
     if (unit.fire.run.TSkillShowType == 0) Flashes(unit, Str("Img_Skill/", skill.SImg_no));
     else Names(unit, skill.SName);
@@ -65,6 +61,7 @@ void Panel_fire::Suffers(const Unit& unit, const Unit* from, std::string_view, i
 void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float seconds) {
     one_hero_prefab *start = Card(from), *end = Card(to);
     if (!start || !end) return;
+    start->Hold(seconds);
     const std::string_view spell = kSpells[size_t(school)];
     if (!spell.empty() && great.caster == from.id && great.tick == ticks)
         return Bursts(*end, great.isStorm ? School::电 : school, seconds);
@@ -135,7 +132,7 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
     card->PlayDongHua_shouShang(amount);
     const float size = card->Size();
     tran_content_houmian->Flash(card->ZhanWei().Foot(), "look/spell_ground", 480 * size, 1.1f, 0.25f);
-    tran_content_houmian->Flash(*card, "look/hit", 300 * size, 1.3f, 0.3f, kHits[size_t(school)]);
+    tran_content_houmian->Flash(*card, "look/hit", 300 * size, 1.3f, 0.3f, FireDongHua::ColorOf(school));
     if (!areWhole)
         tran_content_donghua->Flash(card->Middle() + Vec2{0, 38 * size}, "look/light", 336 * size, 1, 2.f / 30);
     const std::string_view spell = kSpells[size_t(school)];

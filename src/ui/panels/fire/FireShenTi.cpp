@@ -1,8 +1,11 @@
 #include "ui/panels/fire/FireShenTi.h"
 
 #include <algorithm>
+#include <cmath>
+#include <numbers>
 #include <utility>
 
+#include "core/Random.h"
 #include "engine/Canvas.h"
 #include "engine/Image.h"
 #include "engine/Object.h"
@@ -11,7 +14,47 @@
 #include "ui/look/Look.h"
 #include "ui/panels/fire/FireZhanWei.h"
 
+namespace {
+
 const Register<FireShenTi> registered;
+
+constexpr float kThrows = 0.35f;  // seconds of who has cast
+
+Rect Within(const Rect& all, const Rect& shares) {
+    return {all.x + shares.x * all.width, all.y + shares.y * all.height, shares.width * all.width,
+            shares.height * all.height};
+}
+
+}  // namespace
+
+FireShenTi::Part::Part(const std::string& path) : picture(Pictures::Get(path)) {}
+
+void FireShenTi::Part::Measure() {
+    constexpr int kWide = 48, kHigh = 72;
+    if (area.width > 0) return;
+    const Picture small = picture->Drawn(kWide, kHigh);
+    int left = kWide, top = kHigh, right = 0, bottom = 0;
+    for (int y = 0; y < kHigh; ++y)
+        for (int x = 0; x < kWide; ++x) {
+            if (small.Row(y)[x] >> 24 == 0) continue;
+            if (top == kHigh) tip = {(float(x) + 0.5f) / kWide, float(y) / kHigh};
+            left = std::min(left, x), right = std::max(right, x);
+            top = std::min(top, y), bottom = y;
+        }
+    area = {float(left - 1) / kWide, float(top - 1) / kHigh, float(right - left + 3) / kWide,
+            float(bottom - top + 3) / kHigh};
+}
+
+bool FireShenTi::Part::Draw(Canvas& canvas, const Rect& place, Vec2 scale, Color tint) {
+    Measure();
+    canvas.Save();
+    canvas.Clip(Within(place, area));
+    const bool isDrawn = canvas.DrawMoving(*picture, place, scale, tint);
+    canvas.Restore();
+    return isDrawn;
+}
+
+void FireShenTi::OnCreate() { lived = float(Random::Display().Between(0, 1000)) / 100; }
 
 void FireShenTi::LoadShenTi(const std::string& figure, float share) {
     const Vec2 size = FireZhanWei::kFigure * share;
@@ -19,15 +62,19 @@ void FireShenTi::LoadShenTi(const std::string& figure, float share) {
     GetObject().SetBox({.left = beside, .top = FireZhanWei::kSoles - size.y, .right = beside, .height = size.y});
     if (std::exchange(shown, figure) == figure) return;
     shoulder = Look::ShoulderOf(figure);
-    arm = shoulder == Vec2{} ? nullptr : Pictures::Get("Arm/" + figure);
+    side = Look::IsLeftHanded(figure) ? -1 : 1;
+    const bool hasArm = shoulder != Vec2{};
+    arm = hasArm ? std::optional<Part>("Arm/" + figure) : std::nullopt;
+    highest = Part((hasArm ? "Raised/" : "Standing/") + figure);
     GetObject().Get<Image>().SetPicture((arm ? "Unarmed/" : "Standing/") + figure);
 }
 
 // Who falls does so where he is.
-void FireShenTi::Move(Vec2 away, float newSwing) {
+void FireShenTi::Move(Vec2 away, Vec2 newBlown, float newSwing) {
     if (hasFallen) return;
     GetObject().SetOffset(Vec2{0, (1 - GetObject().Scale()) * GetObject().Size().y / 2} + away);
-    if (std::exchange(swing, newSwing) != newSwing) Stage::LookChanged(GetObject());
+    blown = newBlown;
+    swing = newSwing;
 }
 
 void FireShenTi::Grow(float speed) {
@@ -35,9 +82,19 @@ void FireShenTi::Grow(float speed) {
     Tween(GetObject()).ScaleTo(kGrows, 0.2f / speed).ScaleTo(1, 0.1f / speed).Start();
 }
 
-void FireShenTi::Wince() {
-    constexpr float kWince = 0.6f;
-    wince = kWince;
+void FireShenTi::Cast(float share, Color school) {
+    if (std::exchange(cast, share) != share) Stage::LookChanged(GetObject());
+    light = school;
+}
+
+void FireShenTi::Suffer(bool isHeavy) {
+    pain = 1;
+    wince = std::max(wince, isHeavy ? 0.6f : 0.3f);
+}
+
+void FireShenTi::SetState(bool newIsStunned, bool newIsWeak) {
+    isStunned = newIsStunned;
+    isWeak = newIsWeak;
 }
 
 // It loses its colour, tips over and drops.
@@ -60,17 +117,75 @@ void FireShenTi::OnFrame(float seconds) {
         SetTint({1, 1 - 0.55f * pain, 1 - 0.6f * pain});
     }
     wince = std::max(0.f, wince - seconds);
-    GetObject().Get<Image>().SetMood(hasFallen ? "Shut" : wince > 0 ? "Hurt" : isStunned ? "Shut" : "");
+    thrown = std::min(1.f, thrown + seconds / kThrows);
+    Image& body = GetObject().Get<Image>();
+    body.SetMood(hasFallen ? "Shut" : wince > 0 ? "Hurt" : isStunned ? "Shut" : "");
+    if (hasFallen || std::exchange(pose, Hold()) == pose) return;
+    body.SetStretch(pose.stretch);
+    Stage::LookChanged(GetObject());
 }
 
-void FireShenTi::Draw(Canvas& canvas) {
-    constexpr float kBack = 50, kInto = 70;  // degrees
-    if (!arm) return;
+// Whoever casts holds his arm up, and throws what he has cast.
+float FireShenTi::Swing() const {
+    constexpr float kUp = 0.25f, kDown = 0.45f;  // shares of its throw
+    if (cast > 0 || (thrown < kUp && swing <= 0)) return -1;
+    if (swing != 0 || thrown >= 1) return swing;
+    return thrown < kDown ? 2 * (thrown - kUp) / (kDown - kUp) - 1 : (1 - thrown) / (1 - kDown);
+}
+
+// Its weapon draws it along. An animal rears up, and comes down on its foe.
+FireShenTi::Pose FireShenTi::Hold() const {
+    constexpr float kBreath = 1.7f, kSlower = 0.13f, kBreaths = 6;  // seconds; each has its own
+    constexpr int kSteps = 3;                                       // a breath that nobody sees needs no drawing
+    const float breaths = lived / (kBreath + kSlower * float(int(shown.size()) % 6));
+    const float turn = 2 * std::numbers::pi_v<float>;
+    const float full = std::round(kSteps * (0.5f - 0.5f * std::cos(turn * breaths))) / kSteps;
+    const float shift = std::max(0.f, std::fmod(breaths, kBreaths) - kBreaths + 1);  // of weight, now and then
+
+    const float now = Swing(), back = std::max(0.f, -now), into = std::max(0.f, now);
+    const float strain = cast > 0 ? 0.4f + 0.8f * cast : 1;
+    float lean = arm ? 9 * into - 7 * back * strain : 11 * into - 14 * back * strain;
+    if (now == 0) lean = isStunned ? 4 * std::sin(turn * breaths) : 2 * std::sin(turn / 2 * shift);
+    const float high = 1 + (isWeak ? 0.03f : 0.016f) * full + (arm ? 0.03f : 0.06f) * back - 0.07f * into -
+                       0.003f * std::hypot(blown.x, blown.y) - (isStunned || isWeak ? 0.05f : 0);
+    return {.lean = side * lean - 0.3f * blown.x, .stretch = {1 + 0.6f * (1 - high), high}, .swing = now};
+}
+
+void FireShenTi::Lean(Canvas& canvas) const {
     const Vec2 size = GetObject().Size();
-    const float turn = swing * (swing < 0 ? kBack : kInto);
+    if (pose.lean != 0) canvas.Rotate(pose.lean, {size.x / 2, size.y});
+}
+
+// Its image comes after it, and leans with it.
+void FireShenTi::Draw(Canvas& canvas) { Lean(canvas); }
+
+void FireShenTi::DrawAbove(Canvas& canvas) {
+    constexpr float kInto = 70;     // degrees
+    constexpr float kRoom = 0.25f;  // around a raised arm
+    const Vec2 all = GetObject().Size(), size = {all.x * pose.stretch.x, all.y * pose.stretch.y};
+    const Rect body = {(all.x - size.x) / 2, all.y - size.y, size.x, size.y};
+    const Rect above = {body.x - kRoom / 2 * size.x, body.y - kRoom * size.y, (1 + kRoom) * size.x,
+                        (1 + kRoom) * size.y};
+    const Vec2 scale = pose.stretch * GetObject().Scale();
     canvas.Save();
-    canvas.Rotate(shoulder.x < 0.5f ? turn : -turn, {shoulder.x * size.x, shoulder.y * size.y});
-    if (GetObject().Scale() != 1) canvas.DrawMoving(*arm, {0, 0, size.x, size.y}, GetObject().Scale(), tint);
-    else canvas.Draw(*arm, {0, 0, size.x, size.y}, tint);
+    Lean(canvas);
+    const bool wasPatient = canvas.SetPatient(true);  // the other arm can stay until this one is drawn
+    const bool isUp = arm && pose.swing < -0.3f && highest.Draw(canvas, above, scale, tint);
+    canvas.SetPatient(wasPatient);
+    if (arm && !isUp) {
+        canvas.Save();
+        if (pose.swing != 0)
+            canvas.Rotate(-side * kInto * pose.swing, {body.x + shoulder.x * size.x, body.y + shoulder.y * size.y});
+        if (pose.swing == 0 && scale == Vec2{1, 1}) canvas.Draw(*arm->picture, body, tint);
+        else arm->Draw(canvas, body, scale, tint);
+        canvas.Restore();
+    }
+    if (cast > 0) {
+        highest.Measure();
+        const Rect place = Within(arm ? above : body, {highest.tip.x, highest.tip.y});
+        const auto glow = Pictures::Get("look/glow");
+        for (const auto& [wide, color] : {std::pair(60 + 150 * cast, light), {20 + 70 * cast, Color{}}})
+            canvas.DrawMoving(*glow, {place.x - wide / 2, place.y - wide / 2, wide, wide}, wide / 200, color);
+    }
     canvas.Restore();
 }

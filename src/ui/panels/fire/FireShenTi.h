@@ -1,7 +1,9 @@
-// The figure of a unit, from head to foot. Its picture is the object's image; the arm that strikes lies over it.
+// The figure of a unit, from head to foot, and how it holds itself. Its picture is the object's image; the arm that
+// strikes lies over it.
 #pragma once
 
 #include <memory>
+#include <optional>
 #include <string>
 
 #include "engine/Component.h"
@@ -10,25 +12,56 @@
 class FireShenTi : public Component {
 public:
     void LoadShenTi(const std::string& figure, float share);  // of the tallest: it stands on the card's soles
-    void Move(Vec2 away, float newSwing);                     // of its arm: from -1, drawn back, to 1, when it strikes
-    void Grow(float speed);                                   // for a moment, from its feet up
-    void Redden() { pain = 1; }
-    void Wince();
-    void SetStunned(bool state) { isStunned = state; }
+    // From its place; so far thrown by a blow; its arm: from -1, drawn back, to 1, when it strikes
+    void Move(Vec2 away, Vec2 newBlown, float newSwing);
+    void Grow(float speed);                // for a moment, from its feet up
+    void Cast(float share, Color school);  // how much of it is done; 0: it doesn't
+    void Throw() { thrown = 0; }           // what it has cast
+    void Suffer(bool isHeavy);
+    void SetState(bool newIsStunned, bool newIsWeak);
+    void Live(float seconds) { lived += seconds; }
     void Fall(float seconds, bool isToTheLeft);
 
+    void OnCreate() override;
     void OnFrame(float seconds) override;
     void Draw(Canvas& canvas) override;
+    void DrawAbove(Canvas& canvas) override;
 
 private:
+    // One that turns costs drawing time, so its bare edges are left out.
+    struct Part {
+        Part() = default;
+        explicit Part(const std::string& path);
+        void Measure();
+        bool Draw(Canvas& canvas, const Rect& place, Vec2 scale, Color tint);
+
+        std::shared_ptr<const Picture> picture;
+        Rect area;  // where something is drawn, in shares of it
+        Vec2 tip;   // the highest point
+    };
+    struct Pose {
+        float lean = 0;  // degrees
+        Vec2 stretch = {1, 1};
+        float swing = 0;
+        bool operator==(const Pose&) const = default;
+    };
+    Pose Hold() const;
+    float Swing() const;
+    void Lean(Canvas& canvas) const;
     void SetTint(Color newTint);
 
     std::string shown;
-    std::shared_ptr<const Picture> arm;  // null: it has none that swings
-    Vec2 shoulder;                       // shares of the figure
-    float swing = 0;
+    std::optional<Part> arm;  // none: it has none that swings
+    Part highest;             // that arm held up, with room around, or all of it
+    Vec2 shoulder;            // shares of the figure
+    float side = 1;           // -1: it has its weapon at the left
+    Pose pose;
+    Vec2 blown;
+    float swing = 0, cast = 0, thrown = 1;
+    Color light;
     Color tint;
     float pain = 0;   // how red it is from the last blow
-    float wince = 0;  // seconds that a heavy blow still presses its eyes shut
-    bool isStunned = false, hasFallen = false;
+    float wince = 0;  // seconds that a blow still presses its eyes shut
+    float lived = 0;  // seconds
+    bool isStunned = false, isWeak = false, hasFallen = false;
 };

@@ -5,6 +5,7 @@
 
 #include "battle/Fire.h"
 #include "core/MyTool.h"
+#include "engine/Stage.h"
 #include "engine/Tween.h"
 #include "game/Kinds.h"
 #include "game/skills/SkillNames.h"
@@ -15,6 +16,7 @@
 #include "model/Work.h"
 #include "ui/framework/widgets/ItemSwap.h"
 #include "ui/look/Look.h"
+#include "ui/panels/fire/FireDongHua.h"
 
 namespace {
 
@@ -26,7 +28,7 @@ class ItemSwap_fire : public ItemSwap {
 };
 const Register<ItemSwap_fire> handle;
 
-constexpr float kHeavy = 18;     // how far a blow throws it that makes it wince
+constexpr float kHeavy = 26;     // how far a blow throws it that makes it wince
 constexpr float kBelowBar = 32;  // signs go down so far while a cast's bar lies in their place
 constexpr float kAtFeet = 190;   // how much lower than on a card a figure's cast and its horns are
 
@@ -180,7 +182,7 @@ void one_hero_prefab::LoadXueShow() {
     LoadShiFaShow();
     const bool isStunned = unit->GetStateCountByStateType(K::昏迷) > 0;
     tran_yun->SetActive(isStunned && !unit->isSiWang);
-    shenTi->SetStunned(isStunned);
+    shenTi->SetState(isStunned, unit->JiSuanXueLiangBaiFenBi() <= one_xue_prefab::kLowPercent);
     ground->LoadDiZuoShow(isStunned, !text_bianyi->Text().empty());
 }
 
@@ -212,9 +214,11 @@ void one_hero_prefab::LoadShiFaShow() {
     const bool isCasting = casting.isRunning && casting.skill && !unit->isSiWang;
     slider_skilljindu->SetActive(isCasting || isTold);
     tran_fuhao->SetOffset({0, zhanWei.IsWhole() ? -zhanWei.Higher() : isCasting || isTold ? kBelowBar : 0});
-    if (!isCasting) return;
+    if (!isCasting) return shenTi->Cast(0, {});
     text_skilljindu->SetText(SkillManager::GetSkill_SkillZhuDongShowName(*casting.skill, false));
-    fill_skilljindu->SetShare(casting.skill->STime_shifa > 0 ? casting.seconds / casting.skill->STime_shifa : 1);
+    const float share = casting.skill->STime_shifa > 0 ? casting.seconds / casting.skill->STime_shifa : 1;
+    fill_skilljindu->SetShare(share);
+    shenTi->Cast(std::max(share, 0.01f), FireDongHua::ColorOf(SchoolOf(casting.skill->SType_shanghai)));
 }
 
 bool one_hero_prefab::Shows(Rect room, bool countsSigns) {
@@ -241,13 +245,12 @@ void one_hero_prefab::SetBlow(Vec2 from, const FireZhaoShi& look) {
 }
 
 void one_hero_prefab::PlayDongHua_shouShang(int damage) {
-    Jolt(std::clamp(160 * float(damage) / float(std::max(1, (*unit)[A::最大血量])), 14.f, 28.f));
-    shenTi->Redden();
+    Jolt(std::clamp(200 * float(damage) / float(std::max(1, (*unit)[A::最大血量])), 18.f, 40.f));
 }
 
 void one_hero_prefab::Jolt(float far) {
     dongZuo.Throw(blow.way * far);
-    if (far >= kHeavy) shenTi->Wince();
+    shenTi->Suffer(far >= kHeavy);
 }
 
 void one_hero_prefab::PlayDongHua_skill_text(const std::string& text, float seconds) {
@@ -285,7 +288,8 @@ void one_hero_prefab::OnFrame(float seconds) {
     const Vec2 moves = dongZuo.Away(), none;
     if (!GetObject().Get<ItemSwap>().IsDragging())
         GetObject().SetOffset(zhanWei.Away() + (zhanWei.IsWhole() ? none : moves));
-    shenTi->Move(zhanWei.IsWhole() ? moves : none, dongZuo.Swing());
+    if (Stage::HasMotion() && !unit->fire.IsPaused()) shenTi->Live(seconds);
+    shenTi->Move(zhanWei.IsWhole() ? moves : none, dongZuo.Thrown(), dongZuo.Swing());
     for (Object* part : Parts()) {
         part->SetScale(zhanWei.SizeNow());
         if (part != &GetObject()) part->SetLocalPosition(GetObject().LocalPosition());  // it may be dragged
