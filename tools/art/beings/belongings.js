@@ -105,13 +105,12 @@ function draw({ draw, face = () => [], turn = 0, scale = 1 }, isHanging) {
 
 // In a portrait it is as large as the place beside the chin lets it be, for a hand at its foot or at its handle.
 function show({ draw, face = () => [], turn = 0, scale = 1 }, isHanging) {
-  const thing = held(draw(), 0, 0, isHanging ? 0 : turn, scale),
+  const lean = isHanging ? 0 : turn / 3,
+    thing = held(draw(), 0, 0, lean, scale),
     { left, right, top, bottom } = bounds(thing),
-    size = Math.min(164 / (right - left), (isHanging ? 172 : 270) / (bottom - top)),
-    y = isHanging ? 336 - top * size : 508 - bottom * size,
-    leans = isHanging ? 0 : Math.tan((turn * Math.PI) / 180) * (480 - y),
-    x = isHanging ? 398 - ((left + right) / 2) * size : Math.min(398 + leans, 484 - right * size);
-  return [...face(), ...placed(thing, x, y, 0, size)];
+    grip = isHanging ? (left + right) / 2 : -Math.tan((lean * Math.PI) / 180) * (bottom - 36),
+    size = Math.min(164 / (right - left), (isHanging ? 172 : 270) / (bottom - top), 100 / (right - grip));
+  return [...face(), ...placed(thing, 398 - grip * size, isHanging ? 336 - top * size : 508 - bottom * size, 0, size)];
 }
 
 // For an animal: it hangs from its neck.

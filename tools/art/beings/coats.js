@@ -122,6 +122,7 @@ const worked = (coat, ...more) => ({
   ],
   over: belt(),
   arms: [...sleeves(linen), ...cuffs(leather)],
+  knees: fade("#7a6a58", "#4a3e34"),
 });
 const plainClothes = [
   (coat) =>

@@ -51,7 +51,7 @@ for (const [name, colour, wear] of garments) {
   for (const sex in below) add(`standing/${name}${sex}`, ({ legs }) => [shadow(), ...legs], below[sex]);
   add("standing/" + name, ({ bust, over, arms }) => [...slim(bust), ...over, ...far(arms)]);
   add(`standing/${name}-臂`, ({ arms }) => near(arms));
-  add(`standing/${name}-坐`, (_, coat) => knees(lit(coat, 0, 0.3), leather));
+  add(`standing/${name}-坐`, ({ knees: cloth }, coat) => knees(cloth ?? lit(coat, 0, 0.3), leather));
 }
 for (const [name, profession] of Object.entries(professions)) {
   const { legs, over, arms, knees: colours } = outfits[name],

@@ -8,6 +8,17 @@ const { boots, trousers, belt, sleeves, cuffs } = require("./lib/wear.js");
 
 const steel = fade("#f4f1e6", "#8d8f96"),
   bone = fade("#fffbe8", "#d8bc80");
+// of trousers
+const cloths = {
+  grey: fade("#8a8474", "#56503f"),
+  brown: fade("#8a6a48", "#553c26"),
+  night: fade("#5a5470", "#363048"),
+  hide: fade("#7a6248", "#46352a"),
+  sea: fade("#5a7a84", "#34505a"),
+  ash: fade("#7a7868", "#4a483c"),
+  tan: fade("#8a6a4a", "#523c28"),
+  plum: fade("#8a5a86", "#523458"),
+};
 const body = (paint) => fill(mirrored("0,376 56,366 96,396 172,430 214,470 228,560c 0,560c"), paint);
 // Open in the middle, over a shirt
 const vest = (paint) => pair("52,380 96,396 150,420 158,470 150,560c 42,560c 50,470", paint);
@@ -39,9 +50,10 @@ module.exports = {
         fill(right("-14,430c -60,424c -78,520c -52,508c -30,526c"), lit(coat)),
         ...lines(["-92,384 -30,418 60,420", "-80,406 -10,436"], 8, darker(coat, 0.45)),
       ],
-      legs: [...boots(leather, 656), trousers(fade("#8a8474", "#56503f")), ...patch(52, 632, "#c8843a")],
+      legs: [...boots(leather, 656), trousers(cloths.grey), ...patch(52, 632, "#c8843a")],
       over: [...belt(), ...bag(70, lit("#b8864c"))],
       arms: [...sleeves(linen), ...cuffs(leather)],
+      knees: cloths.grey,
     }),
   ],
   // quilted, with steel shoulders and a rope
@@ -60,7 +72,7 @@ module.exports = {
       legs: [
         ...boots(leather, 660),
         ...pair("14,716c 66,712c 112,736c 112,758c 16,758c", steel),
-        trousers(fade("#8a6a48", "#553c26")),
+        trousers(cloths.brown),
         fill(mirrored("0,540c 98,540c 112,634c 0,644c"), lit(coat)),
         ...["40,560 46,636", "78,556 88,632"].flatMap((way) => pairLines(way, 8, darker(coat, 0.45))),
       ],
@@ -77,6 +89,7 @@ module.exports = {
         ...pairLines("86,440 98,410 124,398", 7, "#7d8792"),
         ...pairLines("114,448 122,422 148,416", 7, "#7d8792"),
       ],
+      knees: cloths.brown,
     }),
   ],
   // a striped waistcoat with pockets full of tools
@@ -100,11 +113,12 @@ module.exports = {
         ...pair("20,640c 84,636c 84,700c 20,704c", fade("#fff0c0", "#e0b868")),
         ...pairLines("22,662 82,656", 9, "#d8523a"),
         ...pairLines("22,684 82,678", 9, "#d8523a"),
-        fill(mirrored("0,540c 100,540c 118,640 84,662 20,656c 10,620 0,616c"), fade("#8a5a86", "#523458")),
+        fill(mirrored("0,540c 100,540c 118,640 84,662 20,656c 10,620 0,616c"), cloths.plum),
         ...patch(-56, 614, "#e8b850"),
       ],
       over: [...belt(leather, "#8fd8f0"), ...bag(72, lit("#c88a4c"))],
       arms: [...sleeves(fade("#fff0c0", "#e0b868")), ...cuffs(leather)],
+      knees: cloths.plum,
     }),
   ],
   // a short cloak over a tunic whose hem is cut like leaves
@@ -124,13 +138,14 @@ module.exports = {
       ],
       legs: [
         fill(right("-20,400c -110,410c -156,560 -162,668c -128,650c -104,684c -72,660c -40,690c 0,660c"), lit(darker(coat, 0.3))),
-        trousers(fade("#5a5470", "#363048")),
+        trousers(cloths.night),
         ...boots(fade("#7a6a9a", "#463a60"), 634),
         ...pairLines("22,660 88,652", 8, "#d8cce8"),
         fill(mirrored("0,540c 96,540c 112,604 98,640c 78,620 62,654c 42,626 30,650c 14,626 0,662c"), fade("#c8b8e0", "#8a76ac")),
       ],
       over: [...belt(leather, "#e8f0ff"), ...bag(-68, lit(coat))],
       arms: [...sleeves(fade("#c8b8e0", "#8a76ac")), ...cuffs(leather), ...pairLines("118,540 174,530", 7, "#f0dcb4")],
+      knees: cloths.night,
     }),
   ],
   // hides, teeth, and a fur on one shoulder
@@ -152,7 +167,7 @@ module.exports = {
       ],
       legs: [
         ...boots(fur, 690),
-        trousers(fade("#7a6248", "#46352a")),
+        trousers(cloths.hide),
         ...wraps("#e0c090"),
         fill(mirrored("0,540c 98,536c 108,616c 74,604 62,640c 40,616 22,676c 0,650c"), fade("#b88a5a", "#6e4a2c")),
         fill(mirrored("0,540c 30,540c 34,670c 0,694c"), lit(coat)),
@@ -163,6 +178,7 @@ module.exports = {
         ...pair("4,542 14,538 16,548 8,552", "#20130b", { line: 0 }),
       ],
       arms: [...sleeves(fade("#b88a5a", "#6e4a2c")), ...cuffs(leather), ...pairLines("118,540 174,530", 8, "#d8dce4")],
+      knees: cloths.hide,
     }),
   ],
   // a woven poncho with a fringe
@@ -181,7 +197,7 @@ module.exports = {
       ],
       legs: [
         ...boots(leather, 716),
-        trousers(fade("#5a7a84", "#34505a")),
+        trousers(cloths.sea),
         ...wraps("#f0dcb4"),
         ...patch(50, 626, "#e8a850"),
       ],
@@ -191,6 +207,7 @@ module.exports = {
         ...[8, 34, 60, 86].flatMap((x) => pairLines(`${x},${604 - x / 2.4} ${x + 4},${630 - x / 2.4}`, 9, "#fff0c8")),
       ],
       arms: [...sleeves(linen), ...cuffs(fade("#2f8a80", "#1c5a54"))],
+      knees: cloths.sea,
     }),
   ],
   // the coat of his burial, mended by himself
@@ -210,7 +227,7 @@ module.exports = {
       legs: [
         fill(mirrored("0,530c 96,530c 124,640 146,704c 116,690c 104,724c 78,694c 50,716c 0,700c"), lit(darker(coat, 0.2))),
         ...boots(fade("#6a5a4a", "#3a3028"), 670),
-        trousers(fade("#7a7868", "#4a483c")),
+        trousers(cloths.ash),
         ...patch(-52, 640, "#a85a3a"),
         ...pair("52,530c 98,530c 118,620 132,690c 100,676c 84,700c", lit(coat)),
       ],
@@ -219,6 +236,7 @@ module.exports = {
         ...bag(-66, lit("#8a7a5a")),
       ],
       arms: [...sleeves(lit(coat)), ...cuffs(linen), ...pairLines("116,538 172,532", 7, "#8a7a5a"), ...pairLines("118,558 174,550", 7, "#8a7a5a")],
+      knees: cloths.ash,
     }),
   ],
   // a striped blanket over one shoulder, held by a harness
@@ -237,7 +255,7 @@ module.exports = {
       ],
       legs: [
         ...boots(fur, 680),
-        trousers(fade("#8a6a4a", "#523c28")),
+        trousers(cloths.tan),
         ...wraps("#f0dcb4"),
         fill(mirrored("0,540c 98,540c 112,650c 0,662c"), fade("#d8b080", "#94683c")),
         fill(right("-98,540c 10,540c 0,690c -110,676c"), lit(coat)),
@@ -246,6 +264,7 @@ module.exports = {
       ],
       over: [...belt(leather, "#8fd8f0"), ...bag(70, lit("#b8864c"))],
       arms: [...sleeves(fade("#d8b080", "#94683c")), ...cuffs(leather), ...pairLines("118,540 174,530", 8, "#8fd8f0")],
+      knees: cloths.tan,
     }),
   ],
 };
