@@ -8,42 +8,40 @@ const { thing, silhouette } = require("../things/painted.js");
 const { colourOf } = require("../things/materials.js");
 const { WOOD, deep, rod, rope, blot, solid, lines } = require("./build.js");
 const maps = require("./maps.js");
-const drawn = Object.assign({}, ...["drawn", "lands", "traces"].map(theme => require(`./sights/${theme}.js`)));
+const drawn = Object.assign({}, ...["drawn", "goods", "lands", "traces"].map(theme => require(`./sights/${theme}.js`)));
 
 // What they are made of, as things/materials.js names it, or their colour
 const things = `
-wood     door-watcher axe-in-stump barn bellows bindle boat-propeller cargo-crane cargo-crate cartwheel cellar-barrels
-wood     carousel crosscut-saw cardboard-box-closed coffin direction-sign direction-signs djembe dog-house door
-wood     drakkar drum flute gate granary half-log hut ladder log lockers locked-chest mailbox old-wagon paddles rake
-wood     ranch-gate rocking-chair sailboat ship-wheel skis stable suspension-bridge tower-fall trophies-shelf
-wood     triple-gate village watchtower wheelbarrow windpump wood-beam wood-pile wooden-chair wooden-fence wooden-sign
-wood     bar-stool guards treehouse weight-scale window wooden-clogs crossed-sabres shepherds-crook basket tree-branch
-wood     tree-roots plant-roots root-tip
-#6a9a48  beanstalk bamboo-fountain burning-tree cabbage fern frog fruit-tree high-grass leaf-skeleton leek new-shoot
-#6a9a48  pine-tree reed sprout three-leaves snake sugar-cane beetle-shell wine-bottle square-bottle broken-bottle
-#6a9a48  beer-bottle forest-camp deer rabbit
+wood     door-watcher axe-in-stump barn bellows bindle cargo-crane cargo-crate cellar-barrels carousel crosscut-saw
+wood     cardboard-box-closed direction-sign direction-signs djembe dog-house door drakkar drum flute gate granary
+wood     half-log hut ladder log lockers locked-chest mailbox old-wagon paddles rake ranch-gate rocking-chair sailboat
+wood     ship-wheel skis stable suspension-bridge tower-fall trophies-shelf triple-gate village watchtower wheelbarrow
+wood     windpump wood-beam wood-pile wooden-chair wooden-sign bar-stool guards treehouse window wooden-clogs
+wood     crossed-sabres shepherds-crook basket tree-roots plant-roots root-tip
+#6a9a48  beanstalk bamboo-fountain burning-tree fern frog fruit-tree high-grass leaf-skeleton leek new-shoot pine-tree
+#6a9a48  sprout snake sugar-cane beetle-shell wine-bottle square-bottle broken-bottle beer-bottle forest-camp deer
+#6a9a48  rabbit
 stone    ancient-columns arch-bridge bridge broken-wall clay-brick closed-doors damaged-house defensive-wall graveyard
-stone    menhir stone-bridge observatory stone-pile stone-stack stone-tablet stone-throne stone-wheel sundial
-stone    temple-gate tombstone pestle-mortar
-#b8603c  brick-pile brick-wall broken-pottery teapot teapot-leaves pouring-pot cooking-pot cow bison camel centaur
-#b8603c  tipi camping-tent animal-hide
+stone    menhir stone-bridge observatory stone-pile stone-stack stone-throne stone-wheel sundial temple-gate
+stone    pestle-mortar
+#b8603c  brick-pile broken-pottery teapot-leaves cooking-pot bison camel centaur tipi camping-tent
 #8a7a70  vulture maggot eel snail nest-birds coal-pile
 #f4f0e4  dove peace-dove duck sheep snowman feather wool ghost jasmine bathtub garlic towel ballerina-shoes
 #f4f0e4  snow-bottle robe paper-plane baby-bottle
-bone     broken-bone crossed-bones skull-crack skull-crossed-bones skull-slices desert-skull jawbone ribcage tooth
-bone     spinal-coil bone-knife fishbone hunting-horn spiral-shell scallop
-iron     anchor cauldron wok mine-wagon trench-spade war-pick hammer-break pincers street-light valve old-lantern
-iron     gas-stove gears wolf-trap padlock bubbling-bowl mining-helmet
+bone     broken-bone skull-crack skull-crossed-bones skull-slices desert-skull jawbone ribcage tooth spinal-coil
+bone     bone-knife fishbone hunting-horn spiral-shell scallop
+iron     anchor cauldron trench-spade war-pick hammer-break pincers street-light valve old-lantern gas-stove gears
+iron     wolf-trap padlock bubbling-bowl mining-helmet
 steel    scissors shears gardening-shears sickle fishing-hook crossed-swords spoon angler-fish
-gold     ringing-bell bugle-call compass scales coins money-stack jewel-crown magic-lamp keyring house-keys wheat
-gold     grain-bundle corn banana-bunch sunrise moon two-coins watch pocket-watch hourglass
-#d8503c  scorpion spotted-bug cherry chili-pepper tomato mushrooms mushroom-house shrimp boxing-glove pirate-flag
-#d8503c  tattered-banner vertical-banner ribbon umbrella present wrapped-sweet lotus-flower peach cigale
+gold     ringing-bell bugle-call compass scales coins jewel-crown magic-lamp keyring house-keys wheat grain-bundle
+gold     corn banana-bunch sunrise two-coins watch pocket-watch hourglass
+#d8503c  spotted-bug cherry tomato mushrooms mushroom-house shrimp boxing-glove pirate-flag tattered-banner ribbon
+#d8503c  umbrella present wrapped-sweet peach cigale
 #e88830  pumpkin carrot campfire lantern-flame match-head fruit-bowl roast-chicken apple-maggot
 #8a5a34  backpack boots knapsack leather-boot walking-boot saddle school-bag suitcase running-shoe rubber-boot
 #8a5a34  rope-coil lasso watering-can skimmer-hat fishing-pole slippers
 #7a5aa0  hummingbird
-wax      candles candle-flame candle-light unlit-candelabra salt-shaker
+wax      candle-flame candle-light unlit-candelabra salt-shaker
 #58a8d0  crystal-growth icicles-fence amber-mosquito
 `;
 const colours = new Map(
@@ -57,23 +55,21 @@ const colours = new Map(
 // How it stands there, if not upright on the ground
 const stands = new Map(
   `
-sunk     anchor boat-propeller salt-shaker leather-boot ship-wheel compass spiral-shell teapot wok pouring-pot spoon
-sunk     djembe beer-bottle wine-bottle square-bottle broken-bottle snow-bottle coins gears trench-spade
-sunk     crossed-swords crossed-sabres basket hunting-horn gardening-shears jewel-crown shears crosscut-saw flute
-sunk     cauldron cooking-pot knapsack school-bag backpack suitcase bindle sickle locked-chest scales weight-scale
-sunk     sundial hourglass coffin slippers walking-boot running-shoe rubber-boot ribcage skull-crack tooth broken-bone
-sunk     spinal-coil skull-slices jawbone bone-knife fishbone pestle-mortar desert-skull baby-bottle boxing-glove
-sunk     present rake watering-can mining-helmet magic-lamp scissors cartwheel crossed-bones hammer-break stone-wheel
-sunk     scallop valve wooden-clogs broken-pottery drum skull-crossed-bones boots wolf-trap sailboat drakkar old-wagon
-sunk     pumpkin carrot garlic tomato peach chili-pepper two-coins money-stack bubbling-bowl match-head moon
+sunk     anchor salt-shaker leather-boot ship-wheel compass spiral-shell spoon djembe beer-bottle wine-bottle
+sunk     square-bottle broken-bottle snow-bottle coins gears trench-spade crossed-swords crossed-sabres basket
+sunk     hunting-horn gardening-shears jewel-crown shears crosscut-saw flute cauldron cooking-pot knapsack school-bag
+sunk     backpack suitcase bindle sickle locked-chest scales sundial hourglass slippers walking-boot running-shoe
+sunk     rubber-boot ribcage skull-crack tooth broken-bone spinal-coil skull-slices jawbone bone-knife fishbone
+sunk     pestle-mortar desert-skull baby-bottle boxing-glove present rake watering-can mining-helmet magic-lamp
+sunk     scissors hammer-break stone-wheel scallop valve wooden-clogs broken-pottery drum skull-crossed-bones boots
+sunk     wolf-trap sailboat drakkar old-wagon pumpkin carrot garlic tomato peach two-coins bubbling-bowl match-head
 hung     padlock umbrella ringing-bell old-lantern house-keys keyring watch pocket-watch fishing-hook pincers towel
-hung     robe ribbon saddle lasso skimmer-hat candle-light wrapped-sweet roast-chicken animal-hide bugle-call feather
+hung     robe ribbon saddle lasso skimmer-hat candle-light wrapped-sweet roast-chicken bugle-call feather
 hung     ballerina-shoes shepherds-crook fishing-pole rope-coil wool banana-bunch cherry
-grove    reed wheat corn new-shoot three-leaves fern sugar-cane high-grass sprout leek mushrooms pine-tree fruit-tree
-grove    cabbage lotus-flower jasmine icicles-fence crystal-growth candles beanstalk war-pick burning-tree
-grove    mushroom-house
-raised   cow deer rabbit sheep camel bison snake frog duck eel snail scorpion spotted-bug shrimp cigale maggot centaur
-raised   angler-fish apple-maggot amber-mosquito beetle-shell ghost fruit-bowl trophies-shelf
+grove    wheat corn new-shoot fern sugar-cane high-grass sprout leek mushrooms pine-tree fruit-tree jasmine
+grove    icicles-fence crystal-growth beanstalk war-pick burning-tree mushroom-house
+raised   deer rabbit sheep camel bison snake frog duck eel snail spotted-bug shrimp cigale maggot centaur angler-fish
+raised   apple-maggot amber-mosquito beetle-shell ghost fruit-bowl trophies-shelf
 perch    dove peace-dove hummingbird vulture
 `
     .trim()
