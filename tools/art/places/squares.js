@@ -49,7 +49,7 @@ const CALLED = `
 系云镇  deck    zeppelin         #7a5aa0  jetties  laundry       clouds
 落桨镇  deck    paddles          wood     jetties  boats         clouds
 拓印镇  plinth  rune-stone       stone    mine     -             snow
-左行镇  plinth  direction-sign   wood     fields   -             wagons
+左行镇  plinth  direction-sign   wood     fields   orchard       wagons
 右行镇  fire    direction-signs  wood     dunes    wagons        cliff
 月井镇  basin   moon             gold     trees    -             moons
 渡叶镇  basin   oak-leaf         wood     harbour  birches       boats
@@ -195,12 +195,12 @@ const peopleOf = Object.fromEntries(
   ]),
 );
 const towns = regions.map(({ name, city }) => {
-    if (!called[name]) throw new Error(`squares.js: what is ${name} called after?`);
-    const [stand, sign, colour] = called[name],
-      [tone] = PEOPLES[peopleOf[name]],
-      parts = stands[stand](tone, (wide, high) => standing(sign, colour, wide, high));
-    return picture(`square/${name}`, 560, 290, placed(280, 260, city > 1 ? stately(tone, parts) : parts));
-  });
+  if (!called[name]) throw new Error(`squares.js: what is ${name} called after?`);
+  const [stand, sign, colour] = called[name],
+    [tone] = PEOPLES[peopleOf[name]],
+    parts = stands[stand](tone, (wide, high) => standing(sign, colour, wide, high));
+  return picture(`square/${name}`, 560, 290, placed(280, 260, city > 1 ? stately(tone, parts) : parts));
+});
 
 // --- Under a tree ---
 const under = { bench, stores, table, drums: [drum(-70, 0.66), drum(60, 0.82), drum(0, 0.5)] };
@@ -338,6 +338,8 @@ module.exports = {
   pictures: [...towns, ...shades, ...floors],
   table: Object.entries(called).map(([town, [, , , lay, ...behind]]) => [
     town,
-    ...[lay, WOODEN.includes(lay) ? "planks" : pavings[peopleOf[town]], ...behind].map(word => (word === "-" ? "" : word)),
+    ...[lay, WOODEN.includes(lay) ? "planks" : pavings[peopleOf[town]], ...behind].map(word =>
+      word === "-" ? "" : word,
+    ),
   ]),
 };

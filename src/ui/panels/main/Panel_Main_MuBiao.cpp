@@ -222,9 +222,12 @@ void Panel_Main::LoadQuYuMuBiaoList() {
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
         streets[place].push_back(&shown);
     }
+    // Where things stand behind a town's street, those that lie about would stand in them.
+    const TownLook* town = PictureWords::towns.Find(here);
+    const bool isFull[std::size(kStreets)] = {false, town && !town->second.empty(), town && !town->third.empty()};
     std::vector<std::string> things = one_mubiao_prefab::ThingsOf(*currQuYu);
     for (size_t i = 0; i < std::size(streets); ++i)
-        if (!streets[i].empty())
+        if (!streets[i].empty() && !isFull[i])
             Furnish(streets[i], kStreets[i], first, kStep * float(Look::LaneTo(i, *currQuYu)), things, content.width,
                     i == 0 ? Look::LandmarkX(*currQuYu) : -kScreen);
     tran_content_mubiao->SetActive(true);

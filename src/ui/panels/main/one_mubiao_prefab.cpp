@@ -194,10 +194,12 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     constexpr float kLandmark = 220, kFirstStreet = 1000;
     if (foot.y > kFirstStreet || (land && std::abs(foot.x - float(land->landmarkX)) < kLandmark))
         img_yan->GetObject().SetActive(false);  // it would hide names, or the landmark behind it would seem to burn
-    const bool isLit = land && (land->sky == "night" || land->sky == "aurora") && target.MType == MuBiaoType::建筑;
+    constexpr std::string_view kDark[] = {"dusk", "night", "aurora"};
+    const bool isLit =
+        land && std::ranges::find(kDark, land->sky) != std::end(kDark) && target.MType == MuBiaoType::建筑;
     img_guang->GetObject().SetActive(isLit);
     if (isLit) {
-        constexpr float kAround = 1.6f;  // it reaches beyond the walls, so that they stand out from the dark land
+        constexpr float kAround = 1.35f;  // it reaches beyond the walls, so that they stand out from the dark land
         const float wide = 2 * halfWidth * kAround, tall = high * kAround;
         img_guang->GetObject().SetBox(
             {.left = (kWidth - wide) / 2, .bottom = kBelow + (high - tall) / 2, .width = wide, .height = tall});

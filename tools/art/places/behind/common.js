@@ -46,12 +46,6 @@ const rails = (colour, high) => [
 ];
 // Goes on over the lane, with a bridge
 const water = [placed(0, -226, [waters.canal, around(0, 100, at => bridge(at, 74))])];
-const pool = (colour = "#5a9cac") => [
-  strip(0, HIGH, { fill: down("#a8d8dc", colour), edge: darker(colour, 0.5), thick: 5 }),
-  points("250,200 700,150 1010,204 1300,120 1650,190 480,96 1120,70 1780,110 200,60").map(([x, y]) =>
-    line(x, -y, x + 90, -y, "#f0fcfc", 5, { alpha: 0.6, ends: true }),
-  ),
-];
 const quay = (colour = "#a07850") => [
   strip(-4, 30, solid(colour)),
   dashed(13, 32, "4 44", darker(colour, 0.45), 0.6),
@@ -113,7 +107,6 @@ module.exports = {
   wall,
   rails,
   water,
-  pool,
   quay,
   boat,
   trees,

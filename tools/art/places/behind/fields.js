@@ -1,8 +1,8 @@
 // Fields and gardens.
 const { box, disc, shape, placed } = require("../../svg.js");
-const { points, ring, crown, leaf } = require("../plants.js");
+const { points, crown, leaf } = require("../plants.js");
 const { INK, solid, bar, rod, lines, shadow, barrel, crate } = require("../build.js");
-const { HIGH, between, spots, grown, sign, strip, land, dashed, rails, trees, trunks, LANE } = require("./common.js");
+const { HIGH, between, spots, grown, sign, land, dashed, rails, trees, trunks } = require("./common.js");
 
 const sheaf = [
   shadow(56, 8),
@@ -37,20 +37,6 @@ module.exports = {
     ]),
     rails("#c8a878", 46),
   ],
-  terraces: [0, 1, 2].map(i => {
-    const foot = 160 - i * 78;
-    return [
-      strip(foot - 6, foot + 76, solid("#b8a880", 3)),
-      dashed(foot + 12, 26, "40 5", "#6a5c44", 0.25),
-      grown(
-        spots(22 + i, LANE + 14)
-          .map(x => ring(x, -foot - 34, 36, 30))
-          .join(""),
-        ["#8ab468", "#7ca85c", "#6c9c50"][i],
-      ),
-      dashed(foot + 48, 9, "10 26", "#d0e8a0", 0.8),
-    ];
-  }),
   maples: [
     land("#d0b068"),
     trunks(8, 120),

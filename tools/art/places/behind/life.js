@@ -1,6 +1,6 @@
 // How a town lives, and what it remembers.
-const { box, disc, oval, shape, line, placed, darker, down } = require("../../svg.js");
-const { ring, fir, palm, tuft, leaf, stone } = require("../plants.js");
+const { box, disc, oval, shape, line, placed, darker } = require("../../svg.js");
+const { ring, fir, tuft, leaf, stone } = require("../plants.js");
 const { INK, GOLD, solid, bar, rod, lines, glow, shadow, arch, wheel, flag } = require("../build.js");
 const {
   HIGH,
@@ -14,7 +14,6 @@ const {
   dashed,
   wall,
   rails,
-  trees,
   strung,
   cloths,
   LANE,
@@ -131,14 +130,6 @@ module.exports = {
       "#f8fbff",
       3,
     ),
-  ],
-  oasis: [
-    trees(palm, 9, 200, "#7ca054"),
-    between(
-      [oval(0, -50, 130, 36, solid("#d8b47c")), oval(0, -52, 112, 26, down("#b8e8e4", "#4a9cac"))],
-      [tent("#f0e0c0"), placed(96, 0, sign("amphora", 76, "#c8743c"))],
-    ),
-    wall("#e4c494", 26),
   ],
   hoardings: [
     all(9, i => [

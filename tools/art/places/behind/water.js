@@ -1,6 +1,6 @@
 // What lies at the water, or floats.
 const { oval, placed, darker, down } = require("../../svg.js");
-const { ring, reed, stone } = require("../plants.js");
+const { ring, stone } = require("../plants.js");
 const { solid, bar, puffs } = require("../build.js");
 const {
   HIGH,
@@ -14,7 +14,6 @@ const {
   dashed,
   wall,
   water,
-  pool,
   quay,
   boat,
   strung,
@@ -28,21 +27,6 @@ module.exports = {
     boat("#7a9a5c", "#f8f0dc"),
     boat("#d8a044", "#e8b8a0"),
   ),
-  piles: [
-    pool("#6c9488"),
-    grown(
-      spots(30)
-        .map((x, i) => reed(x, -120 - (i % 3) * 22, 112))
-        .join(""),
-      "#8a9a5c",
-      2.5,
-    ),
-    all(13, i => [
-      bar(-15, -150 + (i % 3) * 26, 30, 150 - (i % 3) * 26, "#8a6848", 5),
-      oval(0, -150 + (i % 3) * 26, 15, 6, solid("#d0a878", 3)),
-    ]),
-    quay("#947048"),
-  ],
   pumps: between(sign("windpump", 224, "#c8b090"), sign("water-mill", 150, "wood")),
   springs: [
     land("#c8c0a8"),

@@ -1,9 +1,9 @@
 // What is made and sold there.
 const { box, disc, shape, line, placed, down } = require("../../svg.js");
-const { points, stone } = require("../plants.js");
-const { INK, GOLD, solid, bar, rod, lines, glow, puffs, barrel, crate, arch } = require("../build.js");
+const { points } = require("../plants.js");
+const { INK, GOLD, solid, bar, lines, glow, puffs, barrel, crate, arch } = require("../build.js");
 const { things } = require("../yards.js");
-const { HIGH, between, spots, all, grown, sign, strip, dashed, wall, rails, shop, LANE } = require("./common.js");
+const { HIGH, between, spots, sign, strip, dashed, wall, shop, LANE } = require("./common.js");
 
 const furnace = [
   bar(-76, -136, 152, 138, "#8a807c", 4, 5),
@@ -24,30 +24,6 @@ module.exports = {
       sign("coal-pile", 100, "#4a464c"),
     ),
     dashed(8, 14, "40 6", "#4a4650", 0.6),
-  ],
-  mine: [
-    strip(0, HIGH, solid("#98908c", 5)),
-    grown(
-      spots(12)
-        .map((x, i) => stone(x, -120 - (i % 3) * 30, 170, 90))
-        .join(""),
-      "#a8a09a",
-    ),
-    between(
-      [
-        arch(0, 150, 170, { fill: down("#4a3c34", "#1c1410"), edge: "#8a5f3c", thick: 20 }),
-        glow(0, -130, 50),
-        sign("mine-wagon", 92, "iron"),
-      ],
-      [
-        rod(-60, 0, -34, -200, 9),
-        rod(30, 0, 10, -200, 9),
-        lines(["M-54 -36H26M-48 -76H24M-42 -116H20M-38 -156H16"], INK, 8),
-        placed(100, 0, sign("ore", 70, "#c88a4c")),
-      ],
-    ),
-    dashed(10, 22, "10 24", "#6a4a2c"),
-    [4, 18].map(y => dashed(y, 6, "1900 1", "#5a5c64")),
   ],
   pipes: [
     wall("#b8a488", 130),

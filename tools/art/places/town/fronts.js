@@ -1,8 +1,8 @@
 // What stands between the houses of a town's first row, where the town has a lay of its own (lays.js): on y = 0, up to 250
 // high. The houses hide it but for the gaps at the columns' sides.
-const { box, disc, line, oval, placed, shape, darker, down } = require("../../svg.js");
+const { box, disc, line, placed, shape, darker, down } = require("../../svg.js");
 const { WIDTH, along, around, layer, mass, ridge, spread, tables } = require("../land.js");
-const { bush, crown, fir, palm, reed, ring, stone, trunk, tuft } = require("../plants.js");
+const { bush, crown, palm, reed, ring, stone, trunk, tuft } = require("../plants.js");
 const { INK, arch, bar, glow, lines, rod, solid } = require("../build.js");
 
 const TOP = 640,
@@ -20,10 +20,10 @@ const HULLS = ["#c0584a", "#4a7a94", "#7a9a5c", "#d8a044", "#8a6a9c"];
 const posts = (tone, high) => [
   times(15, k => around(((k + 0.5) * WIDTH) / 15, 20, x => bar(x - 11, -high, 22, high + 6, tone, 5))),
   [11, 5].map(thick =>
-    shape(
-      `M0 ${-high + 16}` + times(15, () => `q${n(WIDTH / 30)} 36 ${n(WIDTH / 15)} 0`).join(""),
-      { edge: thick > 9 ? INK : "#e0c898", thick },
-    ),
+    shape(`M0 ${-high + 16}` + times(15, () => `q${n(WIDTH / 30)} 36 ${n(WIDTH / 15)} 0`).join(""), {
+      edge: thick > 9 ? INK : "#e0c898",
+      thick,
+    }),
   ),
 ];
 const ship = k => [
@@ -83,12 +83,13 @@ const all = {
     ),
     // Ropes with cloths from spear to spear
     gaps(k => [
-      [-1, 1].map(side =>
-        lines([`M0 -190Q${side * 100} -120 ${side * COLUMN / 2} -130`], "#6a4c30", 5),
-      ),
+      [-1, 1].map(side => lines([`M0 -190Q${side * 100} -120 ${(side * COLUMN) / 2} -130`], "#6a4c30", 5)),
       times(7, j => {
         const x = (j - 3) * 50;
-        return shape(`M${x - 17} ${-186 + Math.abs(j - 3) * 17}h34l-17 44Z`, solid(["#c8503c", "#4a8a94", "#e0b050"][(j + k) % 3], 3));
+        return shape(
+          `M${x - 17} ${-186 + Math.abs(j - 3) * 17}h34l-17 44Z`,
+          solid(["#c8503c", "#4a8a94", "#e0b050"][(j + k) % 3], 3),
+        );
       }),
       rod(0, 4, 0, -214, 13),
       shape("M-16 -212L0 -252L16 -212L0 -200Z", solid("#c4c8cc")),
@@ -97,9 +98,16 @@ const all = {
   // An arcade
   plaza: [
     box(-9, -206, WIDTH + 18, 212, 0, solid("#ecdcc0")),
-    times(20, k => arch(((k + 0.5) * WIDTH) / 20, 66, 150, { fill: down("#8a6a54", "#5a4034"), edge: "#b89c7c", thick: 7 })),
+    times(20, k =>
+      arch(((k + 0.5) * WIDTH) / 20, 66, 150, { fill: down("#8a6a54", "#5a4034"), edge: "#b89c7c", thick: 7 }),
+    ),
     box(-9, -216, WIDTH + 18, 22, 0, solid("#c8704c")),
-    times(40, k => shape(`M${n((k * WIDTH) / 40)} -196h${n(WIDTH / 40)}l-4 28q-20 16 -40 0Z`, solid(k % 2 ? "#f8f0dc" : "#c8584a", 3))),
+    times(40, k =>
+      shape(
+        `M${n((k * WIDTH) / 40)} -196h${n(WIDTH / 40)}l-4 28q-20 16 -40 0Z`,
+        solid(k % 2 ? "#f8f0dc" : "#c8584a", 3),
+      ),
+    ),
   ],
   trees: [
     green(

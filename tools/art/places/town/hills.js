@@ -15,7 +15,11 @@ const shapes = [
   ],
   [
     "M30 350L190 322L262 236L352 214L404 120L470 104L530 34L606 20H894L960 44L1010 116L1086 130L1130 220L1230 246L1300 326L1470 350",
-    stone(380, 250, 110, 60) + stone(1120, 262, 130, 64) + fir(300, 300, 110) + fir(1210, 306, 130) + fir(1266, 320, 100),
+    stone(380, 250, 110, 60) +
+      stone(1120, 262, 130, 64) +
+      fir(300, 300, 110) +
+      fir(1210, 306, 130) +
+      fir(1266, 320, 100),
   ],
   [
     "M0 350Q120 344 190 282Q240 240 350 238Q410 236 430 180Q450 132 520 128Q548 124 560 74Q576 22 640 20H860Q924 22 940 74Q952 124 980 128Q1050 132 1070 180Q1090 236 1150 238Q1260 240 1310 282Q1380 344 1500 350",
@@ -27,12 +31,12 @@ const WAY =
 
 module.exports = {
   pictures: shapes.map(([rim, things], i) =>
-  picture(`town/hill${i + 1}`, WIDE, HIGH, [
-    shape(rim + "Z", soft("#ffffff", "#cdd2c6")),
-    shape(rim, { edge: "#3a4038", thick: 4, alpha: 0.4 }),
-    shape(WAY, { fill: "#fff0cc", edge: "#5a5040", thick: 3, alpha: 0.6 }),
-    oval(WIDE / 2, 32, 220, 12, { fill: "#20281c", alpha: 0.14 }),
-    mass(things, grown),
-  ]),
+    picture(`town/hill${i + 1}`, WIDE, HIGH, [
+      shape(rim + "Z", soft("#ffffff", "#cdd2c6")),
+      shape(rim, { edge: "#3a4038", thick: 4, alpha: 0.4 }),
+      shape(WAY, { fill: "#fff0cc", edge: "#5a5040", thick: 3, alpha: 0.6 }),
+      oval(WIDE / 2, 32, 220, 12, { fill: "#20281c", alpha: 0.14 }),
+      mass(things, grown),
+    ]),
   ),
 };

@@ -18,7 +18,10 @@ const ROWS = [
   { back: 2060, front: BOTTOM + 60, lane: 4 * COLUMN },
 ];
 const times = (count, draw) => Array.from({ length: count }, (_, i) => draw(i));
-const wavy = (y, size, hills, from = 0) => x => y + size * Math.sin((x / WIDTH) * 2 * Math.PI * hills + from);
+const wavy =
+  (y, size, hills, from = 0) =>
+  x =>
+    y + size * Math.sin((x / WIDTH) * 2 * Math.PI * hills + from);
 const band = (upper, lower) =>
   `${along(upper, 27)}L${along(x => lower(WIDTH - x), 27)
     .slice(1)
@@ -38,14 +41,18 @@ const pier = (tone, { back, front }, i) => {
     placed(0, 46, shape(face, { fill: "#12303a", alpha: 0.3 })),
     times(15, k => {
       const x = (k + 0.5) * (WIDTH / 15);
-      return [bar(x - 13, edge(x) - 6, 26, 62, darker(tone, 0.25), 4), oval(x, edge(x) + 56, 26, 6, { fill: "#f0fcfc", alpha: 0.6 })];
+      return [
+        bar(x - 13, edge(x) - 6, 26, 62, darker(tone, 0.25), 4),
+        oval(x, edge(x) + 56, 26, 6, { fill: "#f0fcfc", alpha: 0.6 }),
+      ];
     }),
     placed(0, 20, shape(face, solid(darker(tone, 0.3)))),
     shape(face, { fill: down(lighter(tone, 0.28), tone), edge: darker(tone, 0.55), thick: 5 }),
-    shape(
-      times(54, k => `M${n((k * WIDTH) / 54)} ${back + 4}V${edge((k * WIDTH) / 54) - 4}`).join(""),
-      { edge: darker(tone, 0.5), thick: 4, alpha: 0.4 },
-    ),
+    shape(times(54, k => `M${n((k * WIDTH) / 54)} ${back + 4}V${edge((k * WIDTH) / 54) - 4}`).join(""), {
+      edge: darker(tone, 0.5),
+      thick: 4,
+      alpha: 0.4,
+    }),
     line(0, back + 8, WIDTH, back + 8, lighter(tone, 0.5), 6, { alpha: 0.6 }),
   ];
 };
@@ -61,15 +68,15 @@ const gangway = (tone, i) => {
     [-1, 1].map(side => [
       rod(x + side * 54, from + 10, x + side * 54, from - 40, 11, tone),
       rod(x + side * 70, to, x + side * 70, to - 56, 12, tone),
-      lines([`M${x + side * 54} ${from - 34}Q${x + side * 58} ${(from + to) / 2} ${x + side * 70} ${to - 50}`], "#e0c898", 7),
+      lines(
+        [`M${x + side * 54} ${from - 34}Q${x + side * 58} ${(from + to) / 2} ${x + side * 70} ${to - 50}`],
+        "#e0c898",
+        7,
+      ),
     ]),
   ];
 };
-const piers = (tone, under) => [
-  under,
-  [1, 2, 3].map(i => gangway(tone, i)),
-  ROWS.map((row, i) => pier(tone, row, i)),
-];
+const piers = (tone, under) => [under, [1, 2, 3].map(i => gangway(tone, i)), ROWS.map((row, i) => pier(tone, row, i))];
 const sea = (light, deep) => [
   box(-9, 1030, WIDTH + 18, BOTTOM, 0, down(light, deep)),
   shape(
@@ -85,11 +92,15 @@ const quay = ({ back, front }, i) => [
   box(-9, back, WIDTH + 18, front - back, 0, { fill: down("#f0e8d8", "#d8ccb8"), edge: "#6a6058", thick: 5 }),
   [0.3, 0.55, 0.8].map((share, k) => {
     const y = back + share * (front - back);
-    return shape(`M0 ${n(y)}H${WIDTH}` + times(12, j => `M${n(((j + k / 3) * WIDTH) / 12)} ${n(y)}v${n(0.24 * (front - back))}`).join(""), {
-      edge: "#6a5c4c",
-      thick: 3.5,
-      alpha: 0.26,
-    });
+    return shape(
+      `M0 ${n(y)}H${WIDTH}` +
+        times(12, j => `M${n(((j + k / 3) * WIDTH) / 12)} ${n(y)}v${n(0.24 * (front - back))}`).join(""),
+      {
+        edge: "#6a5c4c",
+        thick: 3.5,
+        alpha: 0.26,
+      },
+    );
   }),
   box(-9, front - 8, WIDTH + 18, 52, 0, solid("#b4a898", 5)),
   line(0, front + 18, WIDTH, front + 18, "#6a6058", 36, { dash: "4 66", alpha: 0.5 }),
@@ -139,7 +150,10 @@ const terraces = i => {
       bar(k * COLUMN, at(k), COLUMN, foot - at(k), "#c0b49c", 0, 5),
       times(Math.floor(highs[k] / 30), j => {
         const y = at(k) + 26 + j * 30;
-        return line(k * COLUMN + 4, y, (k + 1) * COLUMN - 4, y, "#5a5040", 28, { dash: `4 ${j % 2 ? 58 : 50}`, alpha: 0.24 });
+        return line(k * COLUMN + 4, y, (k + 1) * COLUMN - 4, y, "#5a5040", 28, {
+          dash: `4 ${j % 2 ? 58 : 50}`,
+          alpha: 0.24,
+        });
       }),
       bar(k * COLUMN - 6, at(k) - 12, COLUMN + 12, 20, "#e4dac4", 3, 4),
     ]),
@@ -153,7 +167,15 @@ const terraces = i => {
       return around(x, 200, from =>
         times(6, j => {
           const wide = ((6 - j) * 150) / 6;
-          return bar(side > 0 ? from - wide : from, low - ((j + 1) * Math.abs(rise)) / 6, wide, Math.abs(rise) / 6 + 2, "#d8ccb4", 0, 3);
+          return bar(
+            side > 0 ? from - wide : from,
+            low - ((j + 1) * Math.abs(rise)) / 6,
+            wide,
+            Math.abs(rise) / 6 + 2,
+            "#d8ccb4",
+            0,
+            3,
+          );
         }),
       );
     }),
@@ -168,10 +190,17 @@ const terraces = i => {
   ];
 };
 const paved = ({ back, front }, i) => [
-  shape(band(wavy(back, 3, 2), wavy(front, i < 3 ? 14 : 0, 2, i)), { fill: "#fff4dc", edge: "#5a4c3c", thick: 4, alpha: 0.5 }),
+  shape(band(wavy(back, 3, 2), wavy(front, i < 3 ? 14 : 0, 2, i)), {
+    fill: "#fff4dc",
+    edge: "#5a4c3c",
+    thick: 4,
+    alpha: 0.5,
+  }),
   mass(
     spread(520 + i, 30)
-      .map(([x, share], k) => ring(x, back + 22 + ((k * 0.618) % 1) * (Math.min(front, 2230) - back - 44), 30 + share * 26, 9 + share * 4))
+      .map(([x, share], k) =>
+        ring(x, back + 22 + ((k * 0.618) % 1) * (Math.min(front, 2230) - back - 44), 30 + share * 26, 9 + share * 4),
+      )
       .join(""),
     { fill: "#fffaf0", edge: "#6a5a44", thick: 1.5, alpha: 0.3 },
   ),
@@ -196,13 +225,20 @@ const campfire = [
   }),
   rod(-58, 12, 40, -26, 17),
   rod(58, 12, -40, -26, 17),
-  shape("M-52 4Q-74 -56 -30 -94Q-28 -66 -12 -66Q-24 -124 16 -160Q16 -112 40 -86Q70 -48 48 4Z", down("#ffd860", "#e8582a")),
+  shape(
+    "M-52 4Q-74 -56 -30 -94Q-28 -66 -12 -66Q-24 -124 16 -160Q16 -112 40 -86Q70 -48 48 4Z",
+    down("#ffd860", "#e8582a"),
+  ),
   shape("M-24 4Q-32 -36 0 -72Q4 -44 20 -32Q34 -14 22 4Z", "#fff2b8"),
 ];
 const camp = [
   trodden(
     FIRES.flatMap((fire, i) =>
-      around(fire, 400, x => `${ringed(x, HEARTH, 330, 226)}M${n(x)} ${HEARTH - 226}Q${n(x + 40)} 1200 ${n(x + (i ? 190 : -190))} 980`),
+      around(
+        fire,
+        400,
+        x => `${ringed(x, HEARTH, 330, 226)}M${n(x)} ${HEARTH - 226}Q${n(x + 40)} 1200 ${n(x + (i ? 190 : -190))} 980`,
+      ),
     ).join("") +
       along(wavy(976, 16, 2), 27) +
       `M${n(2 * COLUMN - 70)} ${HEARTH + 60}Q${n(2.5 * COLUMN)} 1780 ${n(3 * COLUMN + 70)} ${HEARTH + 60}` +
@@ -267,7 +303,9 @@ const hung = ({ back, front }, i) => {
         placed(0, 15, shape("M-80 0Q0 34 80 0V62Q0 96 -80 62Z", solid("#7a5a3c"))),
         shape("M-80 0Q0 34 80 0V62Q0 96 -80 62Z", { fill: down("#e0c090", "#b88c5c"), edge: "#4a3220", thick: 5 }),
         shape(times(9, j => `M${-64 + j * 16} ${n(16 - Math.abs(j - 4) * 3)}v60`).join(""), boards),
-        [-84, -44].map(y => [13, 7].map(thick => shape(`M-90 ${y}Q0 ${y + 60} 90 ${y}`, { edge: thick > 9 ? INK : "#e4cc98", thick }))),
+        [-84, -44].map(y =>
+          [13, 7].map(thick => shape(`M-90 ${y}Q0 ${y + 60} 90 ${y}`, { edge: thick > 9 ? INK : "#e4cc98", thick })),
+        ),
         [-80, 80].map(dx => rod(dx, 4, dx, -92, 12)),
       ]),
     ),
@@ -284,7 +322,9 @@ const ladder = i => {
     [from, to] = [ROWS[i - 1].front - 20, ROWS[i].back + 24];
   return [
     [-30, 30].map(dx => rod(x + dx, from, x + dx, to, 10, "#b89468")),
-    times(8, k => rod(x - 30, from + 20 + k * ((to - from) / 8), x + 30, from + 20 + k * ((to - from) / 8), 8, "#b89468")),
+    times(8, k =>
+      rod(x - 30, from + 20 + k * ((to - from) / 8), x + 30, from + 20 + k * ((to - from) / 8), 8, "#b89468"),
+    ),
   ];
 };
 const trees = [
@@ -292,13 +332,22 @@ const trees = [
   [0, 1, 2].map(i =>
     mass(
       spread(540 + i, 13)
-        .flatMap(([x, share]) => around(x, 220, at => ring(at, 1120 + i * 420 + share * 90, 130 + share * 50, 66 + share * 20)))
+        .flatMap(([x, share]) =>
+          around(x, 220, at => ring(at, 1120 + i * 420 + share * 90, 130 + share * 50, 66 + share * 20)),
+        )
         .join(""),
-      { fill: down(["#8cb890", "#74a480", "#5c8c70"][i], ["#5c8c70", "#487862", "#3c6858"][i]), edge: "#2c4c40", thick: 4 },
+      {
+        fill: down(["#8cb890", "#74a480", "#5c8c70"][i], ["#5c8c70", "#487862", "#3c6858"][i]),
+        edge: "#2c4c40",
+        thick: 4,
+      },
     ),
   ),
   times(6, k => [
-    shape(`M${n(k * COLUMN - 60)} 880Q${n(k * COLUMN - 46)} 1500 ${n(k * COLUMN - 80)} 2260H${n(k * COLUMN + 80)}Q${n(k * COLUMN + 46)} 1500 ${n(k * COLUMN + 60)} 880Z`, solid(BARK, 6)),
+    shape(
+      `M${n(k * COLUMN - 60)} 880Q${n(k * COLUMN - 46)} 1500 ${n(k * COLUMN - 80)} 2260H${n(k * COLUMN + 80)}Q${n(k * COLUMN + 46)} 1500 ${n(k * COLUMN + 60)} 880Z`,
+      solid(BARK, 6),
+    ),
     lines(
       [-22, 2, 24].map((dx, j) => `M${n(k * COLUMN + dx)} ${900 + j * 60}q10 180 -4 360t6 400t-6 480`),
       darker(BARK, 0.4),
@@ -329,7 +378,9 @@ const rock = i => {
     shape(band(rim, base), { fill: down("#c4b8b0", ["#94887f", 60], "#746a66"), edge: "#3a302c", thick: 6 }),
     shape(
       spread(556 + i, 40)
-        .map(([x, share]) => `M${n(x)} ${n(rim(x) + 16 + share * 40)}l${n(share * 20 - 10)} ${n(50 + share * 60)}l14 20`)
+        .map(
+          ([x, share]) => `M${n(x)} ${n(rim(x) + 16 + share * 40)}l${n(share * 20 - 10)} ${n(50 + share * 60)}l14 20`,
+        )
         .join(""),
       { edge: "#3a302c", thick: 5, alpha: 0.35, ends: true },
     ),
@@ -341,7 +392,15 @@ const rock = i => {
           ? around((k * COLUMN) % WIDTH, 130, gallery)
           : around((k * COLUMN) % WIDTH, 90, x =>
               points("-50,-60 -14,-110 36,-70 56,-130 -40,-146 8,-34").map(([dx, dy], j) =>
-                shape(way([[x + dx - 14, foot + dy], [x + dx, foot + dy - 22], [x + dx + 16, foot + dy - 4], [x + dx + 2, foot + dy + 14]]), solid(j % 2 ? "#f0b848" : "#7cc0d0", 4)),
+                shape(
+                  way([
+                    [x + dx - 14, foot + dy],
+                    [x + dx, foot + dy - 22],
+                    [x + dx + 16, foot + dy - 4],
+                    [x + dx + 2, foot + dy + 14],
+                  ]),
+                  solid(j % 2 ? "#f0b848" : "#7cc0d0", 4),
+                ),
               ),
             ),
       ),
@@ -349,7 +408,10 @@ const rock = i => {
 };
 const rails = (y, size) => [
   line(0, y, WIDTH, y, "#54402c", 34 * size, { dash: "16 22.88" }),
-  [-9, 11].map(dy => [line(0, y + dy * size, WIDTH, y + dy * size, INK, 11 * size), line(0, y + dy * size - 1, WIDTH, y + dy * size - 1, "#b4bac4", 6 * size)]),
+  [-9, 11].map(dy => [
+    line(0, y + dy * size, WIDTH, y + dy * size, INK, 11 * size),
+    line(0, y + dy * size - 1, WIDTH, y + dy * size - 1, "#b4bac4", 6 * size),
+  ]),
 ];
 const slide = i => {
   const x = ROWS[i].lane,
@@ -360,11 +422,21 @@ const slide = i => {
       const y = from + 14 + (k * (to - from)) / 9;
       return rod(x - 48 - k * 3, y, x + 48 + k * 3, y, 11, "#7a5a3c");
     }),
-    [-1, 1].map(side => [line(x + side * 32, from, x + side * 52, to, INK, 15), line(x + side * 32, from, x + side * 52, to, "#b4bac4", 8)]),
+    [-1, 1].map(side => [
+      line(x + side * 32, from, x + side * 52, to, INK, 15),
+      line(x + side * 32, from, x + side * 52, to, "#b4bac4", 8),
+    ]),
   ];
 };
 const mine = [
-  ROWS.map(({ back, front }, i) => shape(band(wavy(back, 4, 3), wavy(front + 24, 6, 5, i)), { fill: "#a89888", edge: "#4a3c34", thick: 4, alpha: 0.45 })),
+  ROWS.map(({ back, front }, i) =>
+    shape(band(wavy(back, 4, 3), wavy(front + 24, 6, 5, i)), {
+      fill: "#a89888",
+      edge: "#4a3c34",
+      thick: 4,
+      alpha: 0.45,
+    }),
+  ),
   [1, 2].map(rock),
   [1, 2].map(slide),
   rails(1048, 0.8),
@@ -386,7 +458,11 @@ const sown = (from, to, first) => {
     const [tone, seam] = SOWN[(k + first) % 5],
       x = (k - 1) * COLUMN + 60;
     return [
-      shape(`M${n(x)} ${from}h${n(COLUMN)}l${-tilt} ${to - from}h${n(-COLUMN)}Z`, { fill: down(lighter(tone, 0.15), tone), edge: "#5a6a34", thick: 5 }),
+      shape(`M${n(x)} ${from}h${n(COLUMN)}l${-tilt} ${to - from}h${n(-COLUMN)}Z`, {
+        fill: down(lighter(tone, 0.15), tone),
+        edge: "#5a6a34",
+        thick: 5,
+      }),
       shape(times(9, j => `M${n(x + 24 + j * 42)} ${from + 8}l${n(-tilt * 0.94)} ${n((to - from) * 0.94)}`).join(""), {
         edge: seam,
         thick: 12,
@@ -396,17 +472,26 @@ const sown = (from, to, first) => {
     ];
   }).concat(
     mass(
-      times(7, k => times(6, j => bush(n((k - 1) * COLUMN + 60 - (tilt * j) / 5), n(from + 14 + ((to - from) * j) / 5), 46)).join("")).join(""),
+      times(7, k =>
+        times(6, j => bush(n((k - 1) * COLUMN + 60 - (tilt * j) / 5), n(from + 14 + ((to - from) * j) / 5), 46)).join(
+          "",
+        ),
+      ).join(""),
       { fill: down("#8cac5c", "#5c803c"), edge: "#34502a", thick: 3.5 },
     ),
   );
 };
 const road = (y, high, from) => [
   shape(band(wavy(y, 16, 2, from), wavy(y + high, 20, 2, from + 0.6)), { ...earth, fill: "#f0d4a4", alpha: 0.9 }),
-  [0.3, 0.64].map(share => shape(along(wavy(y + high * share, 18, 2, from + 0.3), 27), { edge: "#9a7448", thick: 10, alpha: 0.3 })),
+  [0.3, 0.64].map(share =>
+    shape(along(wavy(y + high * share, 18, 2, from + 0.3), 27), { edge: "#9a7448", thick: 10, alpha: 0.3 }),
+  ),
 ];
 const turn = (x, from, to) =>
-  shape(`M${x - 60} ${from}Q${x + 40} ${(from + to) / 2} ${x - 90} ${to}H${x + 90}Q${x + 150} ${(from + to) / 2} ${x + 60} ${from}Z`, { fill: "#f0d4a4", edge: "#6a4c30", thick: 4 });
+  shape(
+    `M${x - 60} ${from}Q${x + 40} ${(from + to) / 2} ${x - 90} ${to}H${x + 90}Q${x + 150} ${(from + to) / 2} ${x + 60} ${from}Z`,
+    { fill: "#f0d4a4", edge: "#6a4c30", thick: 4 },
+  );
 const fields = [
   sown(1040, 1330, 0),
   road(890, 160, 0),
@@ -421,12 +506,23 @@ const dunes = [
   [1120, 1290, 1560, 1720, 2010].map((y, i) => {
     const crest = ridge(570 + i, y, 44, 3 + (i % 2));
     return [
-      shape(band(crest, x => crest(x) + 90), down(["#fff0c8", 0, 0.85], ["#fff0c8", 100, 0])),
-      shape(band(x => crest(x) - 4, x => crest(x) + 5), { fill: "#8a6438", alpha: 0.4 }),
+      shape(
+        band(crest, x => crest(x) + 90),
+        down(["#fff0c8", 0, 0.85], ["#fff0c8", 100, 0]),
+      ),
+      shape(
+        band(
+          x => crest(x) - 4,
+          x => crest(x) + 5,
+        ),
+        { fill: "#8a6438", alpha: 0.4 },
+      ),
     ];
   }),
   [960, 1400, 1850].map((y, i) =>
-    [-16, 16].map(dy => shape(along(wavy(y + dy, 26, 1 + (i % 2), i * 2), 27), { edge: "#9a7040", thick: 9, alpha: 0.35, dash: "26 7" })),
+    [-16, 16].map(dy =>
+      shape(along(wavy(y + dy, 26, 1 + (i % 2), i * 2), 27), { edge: "#9a7040", thick: 9, alpha: 0.35, dash: "26 7" }),
+    ),
   ),
   placed(4 * COLUMN, 1640, [
     oval(0, 0, 330, 66, solid("#9cb060", 5)),
