@@ -1,5 +1,5 @@
 // What flies where no spell does, and the mark that it leaves on whom it strikes: by what its striker fights with.
-// White or of steel, for tinting. Both are drawn as a blow to the right.
+// White or of steel, for tinting. Both are drawn as a blow to the right; the mark is turned as if it came from above.
 const { across, down, disc, line, oval, shape, placed, picture } = require("../svg.js");
 
 const RIM = "#26303c";
@@ -62,7 +62,7 @@ const BLOWS = {
   ],
   thud: [
     [0, 1, 2].map(i => inked(`M${-70 + 56 * i} ${-50 - 22 * i}Q${10 + 76 * i} 0 ${-70 + 56 * i} ${50 + 22 * i}Q${-30 + 66 * i} 0 ${-70 + 56 * i} ${-50 - 22 * i}Z`)),
-    [ring(70, 20), rays(8, 98, 138, 14)],
+    [ring(62, 13), rays(8, 92, 138, 13)],
   ],
   arrow: [
     [shaft(-200, 40), inked("M10 -34L110 0L10 34L30 0Z", STEEL), fletching(-160)],
@@ -107,14 +107,10 @@ const BLOWS = {
   ],
 };
 
-// Behind what flies
-const WAKE = [[64, 150], [120, 40], [176, 150]].map(([y, from]) =>
-  shape(`M${from} ${y}L380 ${y - 12}V${y + 12}Z`, across(["#ffffff", 0, 0], ["#ffffff", 100, 0.7])));
-
 module.exports = {
   title: "Blows",
   pictures: Object.entries(BLOWS).flatMap(([name, [flies, mark]]) => [
-    picture("bolt_" + name, 520, 240, [WAKE, placed(390, 120, flies)]),
-    picture("mark_" + name, 300, 300, placed(150, 150, mark)),
+    picture("bolt_" + name, 340, 240, placed(210, 120, flies)),
+    picture("mark_" + name, 300, 300, placed(150, 150, mark, 1, 90)),
   ]),
 };

@@ -1,10 +1,12 @@
 #include "ui/panels/fire/FireDongHua.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <numbers>
 
 #include "core/Numbers.h"
+#include "core/Random.h"
 #include "engine/Canvas.h"
 #include "engine/Picture.h"
 #include "engine/Stage.h"
@@ -14,8 +16,8 @@ namespace {
 
 const Register<FireDongHua> registered;
 
-constexpr float kBolt = 370;    // how long it is
-constexpr float kCore = 0.75f;  // of that lies behind its core
+constexpr float kBolt = 1.42f;  // units a pixel of its picture
+constexpr float kTip = 65;      // of its pixels lie before its core
 
 constexpr float kBelowFace = 44;    // from a figure's middle: there it is struck
 constexpr Vec2 kCard = {168, 148};  // from a unit's middle to its borders
@@ -34,7 +36,8 @@ Vec2 ToBorder(Vec2 way) {
 float Fading(float share, float from) { return share < from ? 1 : (1 - share) / (1 - from); }
 
 // What great spells are made of, by school
-enum class Comes { Spreads, Grows, Strikes, Falls };  // on the ground; out of it; from above at once; or in pieces
+// On the ground; out of it; from above at once; or in pieces, which raise what has the colour
+enum class Comes { Spreads, Grows, Strikes, Falls };
 struct Part {
     std::string_view picture;
     Comes way;
@@ -43,33 +46,55 @@ struct Part {
 };
 constexpr Part kSpells[][2] = {
     {},
-    {{"spell_ground", Comes::Spreads, 400, {0.3f, 0.2f, 0.1f}}, {"spell_rock", Comes::Falls, 360}},
+    {{"spell_ground", Comes::Spreads, 400, {0.3f, 0.2f, 0.1f}},
+     {"spell_rock", Comes::Falls, 360, {0.86f, 0.76f, 0.62f}}},
     {{"spell_ground", Comes::Spreads, 400, {0.2f, 0.5f, 0.1f}},
      {"spell_thorns", Comes::Grows, 350, {0.5f, 0.8f, 0.25f}}},
-    {{"spell_ground", Comes::Spreads, 400, {0.7f, 0.95f, 1}}, {"spell_spikes", Comes::Grows, 350, {0.75f, 0.95f, 1}}},
-    {{"spell_ground", Comes::Spreads, 400, {0.5f, 0.1f, 0}}, {"bolt_fire", Comes::Falls, 280}},
-    {{"spell_ground", Comes::Spreads, 400, {0.45f, 0.15f, 0.8f}}, {"bolt_arcane", Comes::Falls, 280}},
+    {{"spell_ground", Comes::Spreads, 400, {0.7f, 0.95f, 1}}, {"spell_spikes", Comes::Grows, 270, {0.75f, 0.95f, 1}}},
+    {{"spell_ground", Comes::Spreads, 400, {0.5f, 0.1f, 0}}, {"bolt_fire", Comes::Falls, 300, {1, 0.6f, 0.2f}}},
+    {{"spell_ground", Comes::Spreads, 400, {0.45f, 0.15f, 0.8f}}, {"bolt_arcane", Comes::Falls, 300, {0.9f, 0.6f, 1}}},
     {{"spell_ground", Comes::Spreads, 400, {0.12f, 0, 0.25f}},
      {"spell_thorns", Comes::Grows, 350, {0.42f, 0.25f, 0.7f}}},
     {{"spell_ground", Comes::Spreads, 400, {1, 0.85f, 0.3f}}, {"spell_beam", Comes::Strikes, 300, {1, 0.92f, 0.55f}}},
     {{"spell_ground", Comes::Spreads, 400, {0.5f, 0.6f, 1}}, {"spell_storm", Comes::Strikes, 240}},
 };
 
-// One piece after the other comes down slantwise.
-void DrawFalling(Canvas& canvas, const Picture& picture, Vec2 size, Vec2 foot, float share) {
-    constexpr int kPieces = 4;
-    constexpr float kApart = 90;
+// Where the pieces of one spell come down, and when: at both sides of whom it strikes, for everybody elsewhere
+struct Piece {
+    Vec2 beside;
+    float size, after;
+};
+std::array<Piece, 5> Scatter() {
+    const auto upTo = [](int most) { return float(Random::Display().Between(0, most)); };
+    std::array<Piece, 5> pieces;
+    float side = upTo(1) > 0 ? 1 : -1, after = 0;
+    for (Piece& piece : pieces) {
+        piece = {{side * (90 + upTo(80)), upTo(70) - 40}, 0.6f + upTo(50) / 100, after};
+        side = -side;
+        after += 0.04f + upTo(7) / 100;
+    }
+    return pieces;
+}
+
+// They come down slantwise, each in a part of the time, and raise dust or light.
+void DrawFalling(Canvas& canvas, const Picture& picture, const Picture& dust, Color tint, const Piece& piece, Vec2 foot,
+                 float wide, float share) {
     constexpr Vec2 kWay = {-200, 620};
-    for (int i = 0; i < kPieces; ++i) {
-        const float fallen = 1.5f * share - 0.5f * float(i) / kPieces;
-        if (fallen <= 0 || fallen >= 1) continue;
-        const float beside = kApart * (float(3 * i % kPieces) - 1.5f);
-        const Vec2 core = Vec2{foot.x + beside, foot.y} - kWay * (1 - fallen);
-        canvas.Save();
+    constexpr float kFalls = 0.3f, kStays = 0.3f, kDust = 0.5f, kCore = 0.75f;
+    const float fallen = (share - piece.after) / kFalls, landed = (share - piece.after - kFalls) / kStays;
+    if (fallen <= 0 || landed >= 1) return;
+    const Vec2 lands = foot + piece.beside * (wide / 360);
+    canvas.Save();
+    if (fallen < 1) {
+        const Vec2 core = lands - kWay * (1 - fallen), size = SizeOf(picture, wide * piece.size);
         canvas.Rotate(AngleOf(kWay), core);
         canvas.Draw(picture, {core.x - size.x * kCore, core.y - size.y / 2, size.x, size.y});
-        canvas.Restore();
+    } else {
+        const float grown = 0.5f + 0.5f * landed;
+        canvas.Fade(1 - landed);
+        canvas.DrawMoving(dust, Around(lands, SizeOf(dust, wide * piece.size * kDust * grown)), grown, tint);
     }
+    canvas.Restore();
 }
 
 }  // namespace
@@ -89,7 +114,10 @@ Color FireDongHua::ColorOf(School school) {
 
 FireDongHua::Spot::Spot(const one_hero_prefab& bearer) : place(bearer.Middle()), bearer(&bearer) {}
 
-Vec2 FireDongHua::Spot::Now() const { return bearer ? bearer->Middle() : place; }
+Vec2 FireDongHua::Spot::Now() const {
+    constexpr float kLower = 44;
+    return bearer ? bearer->Middle() + Vec2{0, kLower * bearer->Size()} : place;
+}
 
 void FireDongHua::Play(float seconds, Drawing draw, float after) {
     playing.push_back({std::max(seconds, 0.01f), -after, std::move(draw)});
@@ -118,13 +146,13 @@ void FireDongHua::Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, f
     constexpr float kBow = 150, kBent = 0.24f;  // of its length at most
     constexpr float kLands = 0.1f;              // seconds
     constexpr float kLong = 0.6f, kHigh = 26;   // of what it draws behind it: a share of its way
-    constexpr int kPieces = 6;
+    constexpr int kPieces = 4;
     const auto bolt = Pictures::Get(Str("look/bolt_", look.name)), line = Pictures::Get("look/wake");
     turnsLeft = from.x > kScreenWidth - 400 || (from.x > 400 && !turnsLeft);
-    const auto draw = [=, turnsLeft = turnsLeft, wide = SizeOf(*bolt, kBolt * size)](Canvas& canvas, float share) {
+    const auto draw = [=, turnsLeft = turnsLeft, scale = kBolt * size](Canvas& canvas, float share) {
         const float passed = share * (seconds + kLands);
         const float flown = std::min(1.f, passed / seconds), landed = std::max(0.f, (passed - seconds) / kLands);
-        const Vec2 way = to.Now() + Vec2{0, kBelowFace * size} - from;
+        const Vec2 way = to.Now() - from;
         const float length = std::max(1.f, std::hypot(way.x, way.y)), bow = std::min(kBow, kBent * length);
         const Vec2 aside = Vec2{-way.y, way.x} * (((way.y > 0) == turnsLeft ? 1.f : -1.f) * bow / length);
         const auto at = [&](float part) { return from + way * part + aside * (4 * part * (1 - part)); };
@@ -142,21 +170,10 @@ void FireDongHua::Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, f
         }
         canvas.Fade(1 - landed);
         canvas.Rotate(AngleOf(way + aside * (4 - 8 * flown)), last);
-        canvas.Draw(*bolt, {last.x - wide.x * kCore, last.y - wide.y / 2, wide.x, wide.y}, look.tint);
+        const Vec2 all = Vec2{float(bolt->Width()), float(bolt->Height())} * scale;
+        canvas.Draw(*bolt, {last.x + kTip * scale - all.x, last.y - all.y / 2, all.x, all.y}, look.tint);
     };
     Play(seconds + kLands, draw);
-}
-
-void FireDongHua::Mark(Spot spot, Vec2 way, const FireZhaoShi& look, float size) {
-    constexpr float kSeconds = 0.3f, kWide = 300;
-    const auto mark = Pictures::Get(Str("look/mark_", look.name));
-    Play(kSeconds, [=, angle = AngleOf(way)](Canvas& canvas, float share) {
-        const float grown = std::min(1.f, 0.4f + 3 * share);
-        const Vec2 middle = spot.Now() + Vec2{0, kBelowFace * size};
-        canvas.Fade(Fading(share, 0.5f));
-        canvas.Rotate(angle, middle);
-        canvas.DrawMoving(*mark, Around(middle, SizeOf(*mark, kWide * size * grown)), grown, look.tint);
-    });
 }
 
 void FireDongHua::Burst(Vec2 foot, float size, School school, float after, float seconds, bool isGround) {
@@ -164,8 +181,14 @@ void FireDongHua::Burst(Vec2 foot, float size, School school, float after, float
     const Part& part = kSpells[size_t(school)][isGround ? 0 : 1];
     if (part.picture.empty()) return;
     const auto picture = Pictures::Get(std::string("look/").append(part.picture));
+    const auto dust = Pictures::Get(school == School::物 ? "look/mark_puff" : "look/mark_burst");
+    const auto pieces = Scatter();
     const auto draw = [=, size = SizeOf(*picture, part.wide * size)](Canvas& canvas, float share) {
-        if (part.way == Comes::Falls) return DrawFalling(canvas, *picture, size, foot, share);
+        if (part.way == Comes::Falls) {
+            for (const Piece& piece : pieces)
+                DrawFalling(canvas, *picture, *dust, part.tint, piece, foot, size.x, share);
+            return;
+        }
         const float grown = part.way == Comes::Strikes ? 1 : std::min(1.f, 0.2f + 4 * share);
         const Vec2 now = size * grown;
         canvas.Fade(Fading(share, 0.5f));

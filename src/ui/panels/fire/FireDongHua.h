@@ -15,7 +15,7 @@ class one_hero_prefab;
 
 class FireDongHua : public Component {
 public:
-    // A place, or the middle of somebody's figure, with which it goes
+    // A place, or somebody's body below his face, with which it goes
     class Spot {
     public:
         Spot(Vec2 place) : place(place) {}    // NOLINT
@@ -30,7 +30,6 @@ public:
     static Color ColorOf(School school);
 
     void Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, float size, float seconds);
-    void Mark(Spot spot, Vec2 way, const FireZhaoShi& look, float size);  // of a blow that came this way
     // A great spell reaches who stands there: what lies on the ground, or what comes down and shoots up.
     void Burst(Vec2 foot, float size, School school, float after, float seconds, bool isGround);
     void Rise(Vec2 middle, const std::string& picture, float size, float seconds);

@@ -131,13 +131,12 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
     if (!card) return;
     card->PlayDongHua_shouShang(amount);
     const float size = card->Size();
-    tran_content_houmian->Flash(card->ZhanWei().Foot(), "look/spell_ground", 480 * size, 1.1f, 0.25f);
     tran_content_houmian->Flash(*card, "look/hit", 300 * size, 1.3f, 0.3f, FireDongHua::ColorOf(school));
     if (!areWhole)
         tran_content_donghua->Flash(card->Middle() + Vec2{0, 38 * size}, "look/light", 336 * size, 1, 2.f / 30);
     const std::string_view spell = kSpells[size_t(school)];
-    const auto& [way, blow] = card->LastBlow();
-    tran_content_donghua->Mark(*card, way, spell.empty() ? blow : FireZhaoShi{spell}, size);
+    const FireZhaoShi look = spell.empty() ? card->LastBlow().look : FireZhaoShi{spell};
+    tran_content_donghua->Flash(*card, Str("look/mark_", look.name), 240 * size, 1.3f, 0.3f, look.tint);
 }
 
 void Panel_fire::Heals(const Unit& unit, int amount) {
