@@ -320,13 +320,13 @@ const monkey = (coat) => [
   ...pairLines("164,728 164,750", 7),
 ];
 
-// Little more than what hangs between its wings, which its head has
+// What hangs between its wings, which its head has
 const bat = (coat) => [
   shadow(),
-  ...pairLines("22,560 26,610", 30),
-  ...pairLines("22,560 26,610", 13, darker(coat, 0.3)),
-  fill(mirrored("0,400 50,410 70,480 50,560 0,584"), lit(coat)),
-  fill(mirrored("0,440 30,450 40,500 26,540 0,550"), lighter(coat, 0.4), plain),
+  ...pairLines("30,610 34,656", 30),
+  ...pairLines("30,610 34,656", 13, darker(coat, 0.3)),
+  fill(mirrored("0,340 70,370 104,470 84,590 0,630"), lit(coat)),
+  fill(mirrored("0,420 46,440 64,500 50,570 0,592"), lighter(coat, 0.4), plain),
 ];
 
 // Its neck ends at the back of its head, which looks to the left
@@ -411,7 +411,7 @@ module.exports = {
     鼬: [0, 0.36, 0.6],
     翅: [0.2, 0.14, 0.6],
     猴: [0.14, 0.1, 0.72],
-    蝠: [0, 0.14, 1],
+    蝠: [0.04, 0.05, 0.92],
     龙: [-0.04, 0.06, 0.66],
   },
 };
