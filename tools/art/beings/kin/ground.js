@@ -2,7 +2,6 @@
 "use strict";
 const { fade } = require("../lib/colour.js");
 const { circle, right, rightLine, fill, stroke } = require("../lib/shapes.js");
-const { plain } = require("../lib/face.js");
 
 const water = () => [
   fill(
@@ -15,12 +14,16 @@ const water = () => [
     stroke(rightLine(text), 8, "#f0fcff"),
   ),
 ];
-const mist = () =>
-  [
-    [236, 34, 0.4],
-    [190, 24, 0.5],
-    [130, 15, 0.6],
-  ].map(([wide, high, o]) => fill(circle(0, 734, wide, high), "#ffffff", { ...plain, o }));
+const mist = () => {
+  const white = fade("#ffffff", "#a8c0d4");
+  return [
+    fill(right("-240,762c -240,726 -204,714 -186,732 -170,700 -126,704 -120,734 -96,726 -76,742 -80,762c"), white),
+    fill(right("88,762c 84,738 104,726 124,736 132,708 174,704 186,732 206,716 238,730 238,762c"), white),
+    ...["-204,744 -188,736 -176,748", "-142,738 -126,734 -116,746", "146,738 162,732 174,746"].map((text) =>
+      stroke(rightLine(text), 7, "#8aa4bc"),
+    ),
+  ];
+};
 const rocks = () => [
   fill(right("118,764c 128,716 168,690 214,704 246,764c"), fade("#c8c4bc", "#6a665e")),
   fill(right("-246,764c -236,706 -196,690 -156,708 -140,764c"), fade("#d4d0c8", "#747068")),
