@@ -29,6 +29,7 @@ class ItemSwap_fire : public ItemSwap {
 const Register<ItemSwap_fire> handle;
 
 constexpr float kHeavy = 26;     // how far a blow throws it that makes it wince
+constexpr float kQuiet = 0.65f;  // states beside a figure: who acts is seen first
 constexpr float kBelowBar = 32;  // signs go down so far while a cast's bar lies in their place
 constexpr float kAtFeet = 190;   // how much lower than on a card a figure's cast and its horns are
 
@@ -157,6 +158,7 @@ void one_hero_prefab::LoadHeroMessage_main() {
     shenTi->GetObject().SetActive(isWhole);
     shenTi->LoadShenTi(FigureOf(*unit), zhanWei.Share());
     tran_yun->SetOffset({0, -zhanWei.Higher()});
+    tran_stat->SetAlpha(isWhole ? kQuiet : 1);
     slider_skilljindu->SetOffset({0, isWhole ? kAtFeet : 0});
     tran_select->SetBox(Around(-17, isWhole));
     tran_border->SetBox(Around(-4, isWhole));

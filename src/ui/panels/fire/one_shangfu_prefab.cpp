@@ -98,7 +98,8 @@ bool one_shangfu_prefab::PushIn(Words& words) {
     if (size_t(std::ranges::count_if(playing, stays)) >= kMost) return false;
     const FireZhanWei& at = card->ZhanWei();
     const auto [begins, ends] = at.Beside(true);
-    words.Write(kFew[size_t(words.kind)] * std::max(kSmallest, at.Share()), kFewNote, "\n", ends - begins);
+    words.Write(kFew[size_t(words.kind)] * std::max(kSmallest, at.Share()), at.Share() < 1 ? kManyNote : kFewNote, "\n",
+                ends - begins);
     words.PlaceAt({kMiddle, FireZhanWei::kSoles - kShoulder * at.Tall()}, kMiddle + begins, kMiddle + ends);
     for (Words& each : playing) each.rises = (words.room.height + each.room.height) / 2 + kApart;
     return true;
