@@ -218,11 +218,12 @@ std::shared_ptr<const Picture> Turned(std::shared_ptr<const Picture> drawing, in
     const float share = float((columns + kColumns) % kColumns) / kColumns;
     const int width = drawing->Width(), height = drawing->Height();
     const auto paint = [drawing = std::move(drawing), share](Picture& onto, Rect area, Color tint) {
-        const Picture whole = drawing->Drawn(int(area.width), int(area.height));
-        area.x += std::round(area.width * share);
-        whole.DrawOnto(onto, area, tint);
-        area.x -= area.width;
-        whole.DrawOnto(onto, area, tint);
+        const float top = std::max(0.f, area.y), high = std::min(float(onto.Height()), area.y + area.height) - top;
+        if (high <= 0) return;
+        Picture seen(int(area.width), int(high));
+        drawing->DrawOnto(seen, {0, area.y - top, area.width, area.height}, tint);
+        const float x = area.x + std::round(area.width * share);
+        for (const float left : {x, x - area.width}) seen.DrawOnto(onto, {left, top, area.width, high});
     };
     return std::make_shared<Picture>(width, height, paint);
 }
