@@ -148,9 +148,9 @@ const Table<TownLook> PictureWords::towns("towns", {Key<&TownLook::town>("town")
                                                     Col<&TownLook::third>("third")});
 
 const Table<LieLook> PictureWords::lies("lies", {Key<&LieLook::lie>("lie"), Col<&LieLook::words>("words"),
-                                                 Col<&LieLook::colour>("colour"), Col<&LieLook::isOver>("over"),
-                                                 Col<&LieLook::hasTrees>("trees"), Col<&LieLook::isWhole>("whole"),
-                                                 Col<&LieLook::things>("things")});
+                                                 Col<&LieLook::colour>("colour"), Col<&LieLook::near>("near"),
+                                                 Col<&LieLook::isOver>("over"), Col<&LieLook::hasTrees>("trees"),
+                                                 Col<&LieLook::isWhole>("whole"), Col<&LieLook::things>("things")});
 
 const Table<GroundLook> PictureWords::grounds("grounds",
                                               {Key<&GroundLook::place>("place"), Col<&GroundLook::ground>("ground"),

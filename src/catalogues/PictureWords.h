@@ -73,6 +73,7 @@ struct TownLook {
 struct LieLook {
     std::string_view lie, words;
     std::string_view colour;  // whose it has: "ground", "square", "light"; else its own
+    std::string_view near;    // what may stand behind the first street: "places/near/" and this
     std::string_view things;  // what lies about there
     bool isOver = false;      // over the paths: it has a way of its own
     bool hasTrees = false;    // what grows in the land stands before it

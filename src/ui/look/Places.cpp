@@ -102,22 +102,19 @@ const LandscapeLook& LandscapeOf(const Ref<QuYu>& region, std::string_view map) 
     return look ? *look : PictureWords::landscapes.Rows()[0];
 }
 
-// What tells the regions of one land from each other: the hour, where its landmark stands and how far off, and what
-// lies by the road. Towns look as the land's table says.
+// What tells the regions of one land from each other: the hour, where its landmark stands and how far off. Towns look
+// as the land's table says.
 struct Outlook {
     Color hour;
     float size = 1, aside = 0;  // of the landmark; units
-    std::string_view near;      // in place of the land's own; none: empty
 };
 Outlook OutlookOf(const Ref<QuYu>& region) {
     static constexpr Color kHours[] = {
         {1, 0.95f, 0.86f}, {1, 1, 1}, {0.88f, 0.93f, 1}, {1, 0.9f, 0.9f}, {0.93f, 1, 0.93f}};
     static constexpr float kSizes[] = {0.62f, 1, 0.42f, 0.8f}, kAside[] = {-820, 0, -420, 130, -1050, -620, 60};
-    static constexpr std::string_view kNear[] = {"", "rocks", "grass"};
     if (!region || region->QCityLevel > 0) return {};
     const auto order = size_t(region->QOrder);
-    return {kHours[order % std::size(kHours)], kSizes[order % std::size(kSizes)], kAside[order % std::size(kAside)],
-            kNear[order % std::size(kNear)]};
+    return {kHours[order % std::size(kHours)], kSizes[order % std::size(kSizes)], kAside[order % std::size(kAside)]};
 }
 
 // Among all regions
@@ -129,8 +126,9 @@ size_t PlaceOf(const QuYu& region) {
 // Between which of its columns a way comes down from each street to the next one. In towns it is always the same; the
 // wild has several forms of it (tools/art/places/paths.js).
 constexpr int kLanes[][3] = {{3, 1, 4}, {2, 4, 1}, {1, 3, 2}, {4, 2, 3}};
-size_t FormOf(const Ref<QuYu>& region, const LandscapeLook& look) {
-    return region && region->QCityLevel <= 0 && look.ground != "paving" ? PlaceOf(*region) % std::size(kLanes) : 0;
+size_t FormOf(const QuYu& region) {
+    const LandscapeLook* look = PictureWords::landscapes.Find(region.QMapName);
+    return region.QCityLevel <= 0 && look && look->ground != "paving" ? PlaceOf(region) % std::size(kLanes) : 0;
 }
 
 // How the land lies behind each street in the wild but the first: one band is what the region is called after, the
@@ -228,6 +226,50 @@ std::shared_ptr<const Picture> Turned(std::shared_ptr<const Picture> drawing, in
     return std::make_shared<Picture>(width, height, paint);
 }
 
+// What covers the ground where no town is, from behind: how the land lies, its paths and what grows there. Measures are
+// units of the screen. The recruits' trail has all of it for itself.
+Layers Wild(const Ref<QuYu>& region, const LandscapeLook& look, bool isTrail) {
+    constexpr float kRows[] = {922, 1350, 1792};  // the feet of the targets
+    const size_t place = region ? PlaceOf(*region) : 0, form = region && !isTrail ? FormOf(*region) : 0;
+    const Bands bands = region && !isTrail ? BandsOf(*region, look) : Bands{};
+    Layers layers;
+    const auto add = [&](const std::string& picture, float y, std::string_view tint, int columns = 0) {
+        std::shared_ptr<const Picture> drawing = Pictures::Get("places/" + picture);
+        const float height = float(drawing->Height()) * 2 / kLandscapeHeight;
+        if (columns != 0) drawing = Turned(std::move(drawing), columns);
+        layers.push_back({std::move(drawing), ColorOf(tint), {0, y / kLandscapeHeight, 1, height}});
+    };
+    const auto addBands = [&](bool isOver) {
+        for (size_t i = 0; i < bands.size(); ++i) {
+            const auto& [lie, shape] = bands[i];
+            if (!lie || lie->isOver != isOver) continue;
+            const std::string_view tint = lie->colour == "ground"   ? look.groundTint
+                                          : lie->colour == "square" ? look.squareTint
+                                          : lie->colour == "light"  ? look.light
+                                                                    : "white";
+            const std::string own = Str("lie/", lie->lie, "_", look.wild, shape + 1);
+            // All bands are drawn with their way where the first one of the towns is.
+            add(Pictures::Exists("places/" + own) ? own : Str("lie/", lie->lie, shape + 1), kRows[i], tint,
+                kLanes[form][i] - kLanes[0][0]);
+        }
+    };
+    addBands(false);
+    const std::string around = look.PlaceFor("", false);
+    std::string street(isTrail ? "trail" : PictureWords::streets.Find(around)->street);
+    if (street == "path") street = region ? PathOf(region->QName, place, form, look.ground) : "path1";
+    add("street/" + street, 880, street == "meadow" ? look.groundTint : look.squareTint);
+    addBands(true);
+    const LieLook* first = place % 3 ? bands[place % 2].look : nullptr;  // else the land's own
+    add(Str("near/", first ? first->near : look.near), 590, look.nearTint);
+    for (size_t i = 0; i < std::size(kRows); ++i) {
+        constexpr float kAbove = 420;
+        const LieLook* behind = i > 0 ? bands[i - 1].look : nullptr;
+        const int columns = i > 0 ? kLanes[form][i - 1] - kLanes[0][i - 1] : int(form);
+        if (!behind || behind->hasTrees) add(Str("front/", around, i + 1), kRows[i] - kAbove, look.groundTint, columns);
+    }
+    return layers;
+}
+
 // From the sky down to the streets. Measures are units of the screen. For a landscape that moves, each depth is a
 // picture of its own, and a trail leads through the woods about a town. What a place is called after takes the
 // landmark's place, but not where one fights.
@@ -300,47 +342,17 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     if (!isOnHill) addHaze();
     depth = kStreets;
     add(Str("ground/", look->ground), 880, look->groundTint);
-    const std::string around = look->PlaceFor(region ? std::string_view(region->QZhenYing) : "", town > 0);
-    const bool isWild = region && town <= 0 && wanted != kTrail;
-    const size_t form = isWild ? FormOf(region, *look) : 0;
-    const Bands bands = isWild ? BandsOf(*region, *look) : Bands{};
-    // As a band was drawn, its way comes down between the same columns as the first one of the towns.
-    constexpr float kRows[] = {922, 1350, 1792};
-    const auto addTurned = [&](const std::string& picture, float y, int columns, std::string_view tint) {
-        const size_t before = layers.size();
-        add(picture, y, tint);
-        if (layers.size() > before) layers.back().picture = Turned(std::move(layers.back().picture), columns);
-    };
-    const auto addBands = [&](bool isOver) {
-        for (size_t i = 0; i < bands.size(); ++i) {
-            const auto& [lie, shape] = bands[i];
-            if (!lie || lie->isOver != isOver) continue;
-            const std::string_view tint = lie->colour == "ground"   ? look->groundTint
-                                          : lie->colour == "square" ? look->squareTint
-                                          : lie->colour == "light"  ? look->light
-                                                                    : "white";
-            const std::string own = Str("lie/", lie->lie, "_", look->wild, shape + 1);
-            addTurned(Pictures::Exists("places/" + own) ? own : Str("lie/", lie->lie, shape + 1), kRows[i],
-                      kLanes[form][i] - kLanes[0][0], tint);
-        }
-    };
-    addBands(false);
-    std::string street = wanted == kTrail ? "trail" : std::string(PictureWords::streets.Find(around)->street);
-    if (street == "path") street = region ? PathOf(name, PlaceOf(*region), form, look->ground) : "path1";
     const TownLook* own = town > 0 ? PictureWords::towns.Find(name) : nullptr;
-    if (own && !own->lay.empty()) add(Str("lay/", own->lay), 880, look->light);
-    else add(Str("street/", street), 880, street == "meadow" ? look->groundTint : look->squareTint);
-    addBands(true);
-    const float near = town > 0 ? 558 : 590;  // behind a town's wall, below whose foot nothing may show
-    add(Str("near/", outlook.near.empty() ? look->near : outlook.near), near, look->nearTint);
-    if (own) add(Str("front/", own->lay.empty() ? around : own->lay), 640, look->light);
-    else
-        for (size_t i = 0; i < std::size(kRows); ++i) {
-            constexpr float kAbove = 420;
-            const LieLook* behind = i > 0 ? bands[i - 1].look : nullptr;
-            if (!behind || behind->hasTrees)
-                addTurned(Str("front/", around, i + 1), kRows[i] - kAbove,
-                          i > 0 ? kLanes[form][i - 1] - kLanes[0][i - 1] : int(form), look->groundTint);
+    if (own) {
+        constexpr float kNear = 558;  // behind the wall, below whose foot nothing may show
+        if (own->lay.empty()) add(Str("street/", PictureWords::streets.Find(people)->street), 880, look->squareTint);
+        else add(Str("lay/", own->lay), 880, look->light);
+        add(Str("near/", look->near), kNear, look->nearTint);
+        add(Str("front/", own->lay.empty() ? people : own->lay), 640, look->light);
+    } else if (wanted >= kStreets)
+        for (Picture::Layer& layer : Wild(region, *look, wanted == kTrail)) {
+            layer.tint = lit(layer.tint);
+            layers.push_back(std::move(layer));
         }
     if (own && wanted >= kStreets) {
         // What the town lives on, behind its second street and its third. Each begins where a lane comes down, and what
@@ -464,9 +476,7 @@ std::span<const Folder> Look::Places() { return kFolders; }
 size_t Look::FirstColumn(const QuYu& region) { return PlaceOf(region) % kColumns; }
 
 int Look::LaneTo(size_t street, const QuYu& region) {
-    const LandscapeLook* look = PictureWords::landscapes.Find(region.QMapName);
-    const size_t form = look ? FormOf(Map_BaseManager::CreateQuYuObjByName(region.QName), *look) : 0;
-    return street > 0 ? kLanes[form][street - 1] : -int(kColumns);
+    return street > 0 ? kLanes[FormOf(region)][street - 1] : -int(kColumns);
 }
 
 std::string Look::BesideParty(const QuYu& region) {

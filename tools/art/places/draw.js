@@ -55,7 +55,7 @@ exports.draw = ({ add, addTable }) => {
       things.replaceAll(" ", ","),
     ]),
   );
-  addTable("lies", ["lie", "words", "colour", "over", "trees", "whole", "things"], require("./lies.js").table);
+  addTable("lies", ["lie", "words", "colour", "near", "over", "trees", "whole", "things"], require("./lies.js").table);
   addTable("towns", ["town", "lay", "floor", "second", "third"], require("./squares.js").table);
   addTable("grounds", ["place", "ground", "piece"], require("./battle.js").dungeons);
   addTable("rooms", ["building", "roof", "hall", "left", "back", "counter", "right"], require("./rooms.js").table);
