@@ -97,9 +97,7 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     if (jingYan > 0) text += Str("\n", Olive("一共获得 ", Blue(jingYan), " 经验"));
     if (sold > 0) text += Str("\n", Green("通过自动贩卖获得了 ", Blue(sold), " 金币"));
     text_msg->setCurrTextShow(text);
-
-    Guard("加载英雄经验", [this] { LoadDuiWu(); });
-    ShowAt(Stage::HasMotion() ? 0 : kLasts);
+    shownFor = Stage::HasMotion() ? 0 : kLasts;
 }
 
 int Panel_fireJieSuan::JingYanOf(const Hero& hObj) const {

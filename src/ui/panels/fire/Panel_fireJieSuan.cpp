@@ -1,5 +1,6 @@
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 
+#include "battle/Fire.h"
 #include "battle/run/JieSuan.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -111,8 +112,18 @@ void Panel_fireJieSuan::LoadPanel() {
         (this->*page)->SetActive(name == currType);
         if (name == currType) (this->*load)();
     }
-    for (Object* company : {&*tran_budui, &*tran_duiwu})
-        company->SetActive(currType == kZongHe);  // a paper would cut through it
+
+    // Above a paper is room for two rows, if no chest stands there.
+    constexpr float kShelf = 510, kPaper = 1904;
+    constexpr size_t kTwoRows = 10;
+    const bool isZongHe = currType == kZongHe;
+    Box box = tran_zonghe->GetBox();
+    box.bottom = isZongHe ? kShelf : kPaper;
+    tran_zonghe->SetBox(box);
+    tran_msg->SetActive(isZongHe);
+    tran_budui->Parent()->SetActive(isZongHe || (!tran_zhanlipin->IsActive() && run->THeroList_wo.size() <= kTwoRows));
+    Guard("加载英雄经验", [this] { LoadDuiWu(); });
+    ShowAt(shownFor);
 }
 
 // Who takes prisoners is led to them.

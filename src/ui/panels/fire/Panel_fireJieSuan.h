@@ -75,6 +75,8 @@ private:
     Child<Object> tran_back{this, "comButton_back/Image_back"};
     Child<comDaoJiShi> class_daojishi{this, "Image_daojishi"};
 
+    Child<Object> tran_zonghe{this, "GameObject_panel/Image_content_zonghe"};
+    Child<Object> tran_msg{this, "GameObject_panel/Image_content_zonghe/Image_msg"};
     Child<comScrollText> text_msg{this, "GameObject_panel/Image_content_zonghe/Image_msg/comScrollText"};
     Child<Object> tran_content_budui{this,
                                      "GameObject_panel/Image_content_zonghe/Image_budui/Scroll View/Viewport/Content"};
