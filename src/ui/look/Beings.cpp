@@ -310,6 +310,7 @@ constexpr int kWholeWidth = 256, kWholeHeight = 384;
 struct Whole {
     Layers body, arm;
     Vec2 shoulder = {};  // around which it swings
+    float top = 0;       // of its head
 };
 
 constexpr float kUpper = float(kWholeWidth) / kWholeHeight;  // what portraits have of such a picture
@@ -412,6 +413,7 @@ Whole WholeOf(std::string_view key, Pose pose = Pose::Stands) {
         const Rect place = being ? HeadPlace(*being) : Rect{0, 1 - kUpper, 1, kUpper};
         Whole whole = {.body = {{Pictures::Get("beings/standing/影")}, {AsOne(Outdoors(Str(key, stance))), {}, place}}};
         std::ranges::move(ground, std::back_inserter(whole.body));
+        whole.top = place.y;
         return whole;
     }
     constexpr float kLower = 0.12f;  // who sits
@@ -433,6 +435,7 @@ Whole WholeOf(std::string_view key, Pose pose = Pose::Stands) {
                     {(1 - size) / 2, top, size, size}}};
     }
     if (isTurned) whole.shoulder.x = 1 - whole.shoulder.x;
+    whole.top = top + (person ? 0 : HeadPlace(*being).y * size);
     whole.shoulder = {0.5f + (whole.shoulder.x - 0.5f) * size, top + whole.shoulder.y * size};
     return whole;
 }
@@ -584,6 +587,8 @@ Arms Look::ArmsOf(std::string_view key) {
     return {inHand(hasHand ? BelongingOf(name, mark) : nullptr, being->body.empty() ? being->word : being->body),
             SkinOf(*being, mark)};
 }
+
+float Look::TopOf(std::string_view key) { return WholeOf(key).top; }
 
 bool Look::IsLeftHanded(std::string_view key) {
     const std::string_view stance = TakeStance(key);

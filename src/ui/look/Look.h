@@ -59,6 +59,8 @@ int LaneTo(size_t street, const QuYu& region);
 
 // Around which point the arm of Arm/… swings, in shares of its picture. {0, 0}: there is none, and nothing swings.
 Vec2 ShoulderOf(std::string_view key);
+// How far below the upper edge of Standing/… its head begins, in shares of that picture
+float TopOf(std::string_view key);
 
 // Of what a people has in its streets, some things need a column of their own. One of them, or a tree, stands on a
 // town's square opposite to what the town is called after: "places/yard/fountain".

@@ -126,10 +126,11 @@ void Panel_fire::Flashes(const Unit& unit, std::string_view picture) {
 }
 
 void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
-    if (!ShowsPicture(amount)) return;
-    one_hero_prefab* card = CardFor(unit, school == School::物 ? one_hero_prefab::扣血 : one_hero_prefab::受伤害);
-    if (!card) return;
-    card->PlayDongHua_shouShang(amount);
+    one_hero_prefab* card = Card(unit);
+    if (!card || unit.isSiWang || showFireImgType == "从不") return;
+    card->PlayDongHua_shouShang(amount);  // it feels those, too, that are too small for a picture
+    if (!ShowsPicture(amount) || !card->MayShow(school == School::物 ? one_hero_prefab::扣血 : one_hero_prefab::受伤害))
+        return;
     const float size = card->Size();
     tran_content_houmian->Flash(*card, "look/hit", 300 * size, 1.3f, 0.3f, FireDongHua::ColorOf(school));
     if (!areWhole)

@@ -60,6 +60,7 @@ void FireShenTi::LoadShenTi(const std::string& figure, float share) {
     const Vec2 size = FireZhanWei::kFigure * share;
     const float beside = (FireZhanWei::kCard.x - size.x) / 2;
     GetObject().SetBox({.left = beside, .top = FireZhanWei::kSoles - size.y, .right = beside, .height = size.y});
+    top = Look::TopOf(figure) * size.y;
     if (std::exchange(shown, figure) == figure) return;
     shoulder = Look::ShoulderOf(figure);
     side = Look::IsLeftHanded(figure) ? -1 : 1;
@@ -88,7 +89,7 @@ void FireShenTi::Cast(float share, Color school) {
 }
 
 void FireShenTi::Suffer(bool isHeavy) {
-    pain = 1;
+    pain = std::max(pain, isHeavy ? 1 : 0.7f);
     wince = std::max(wince, isHeavy ? 0.6f : 0.3f);
 }
 
@@ -148,7 +149,9 @@ FireShenTi::Pose FireShenTi::Hold() const {
     if (now == 0) lean = isStunned ? 4 * std::sin(turn * breaths) : 2 * std::sin(turn / 2 * shift);
     const float high = 1 + (isWeak ? 0.03f : 0.016f) * full + (arm ? 0.03f : 0.06f) * back - 0.07f * into -
                        0.003f * std::hypot(blown.x, blown.y) - (isStunned || isWeak ? 0.05f : 0);
-    return {.lean = side * lean - 0.3f * blown.x, .stretch = {1 + 0.6f * (1 - high), high}, .swing = now};
+    return {.lean = side * lean - 0.3f * blown.x + side * 0.25f * std::abs(blown.y),
+            .stretch = {1 + 0.6f * (1 - high), high},
+            .swing = now};
 }
 
 void FireShenTi::Lean(Canvas& canvas) const {

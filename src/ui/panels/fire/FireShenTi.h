@@ -14,6 +14,7 @@ public:
     void LoadShenTi(const std::string& figure, float share);  // of the tallest: it stands on the card's soles
     // From its place; so far thrown by a blow; its arm: from -1, drawn back, to 1, when it strikes
     void Move(Vec2 away, Vec2 newBlown, float newSwing);
+    float Top() const { return top; }      // of its head, below its box's: a small one's is lower
     void Grow(float speed);                // for a moment, from its feet up
     void Cast(float share, Color school);  // how much of it is done; 0: it doesn't
     void Throw() { thrown = 0; }           // what it has cast
@@ -54,7 +55,8 @@ private:
     std::optional<Part> arm;  // none: it has none that swings
     Part highest;             // that arm held up, with room around, or all of it
     Vec2 shoulder;            // shares of the figure
-    float side = 1;           // -1: it has its weapon at the left
+    float top = 0;
+    float side = 1;  // -1: it has its weapon at the left
     Pose pose;
     Vec2 blown;
     float swing = 0, cast = 0, thrown = 1;

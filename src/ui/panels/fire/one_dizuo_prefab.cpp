@@ -14,6 +14,7 @@ const Register<one_dizuo_prefab> registered;
 
 constexpr float kBreath = 1.2f;                                                 // seconds of a halo's breath
 constexpr Box kStand = {.left = -24, .top = 146, .right = -24, .height = 120};  // of a unit without a card
+constexpr Box kCrown = {.left = -38, .top = 74, .right = -38, .height = 206};   // around a boss's
 constexpr Box kShine = {.left = -90, .top = 66, .right = -90, .height = 280};   // of a stand
 
 // What shines around a unit while a state lasts: shields of life, lightning and fire, and who can't be hurt.
@@ -31,8 +32,11 @@ void one_dizuo_prefab::LoadDiZuo(const Unit& newUnit, bool newIsBare, float high
     unit = &newUnit;
     isBare = newIsBare;
     img_background->GetObject().SetBox(isBare ? kStand : Box{});
-    img_huabian1->SetPicture(isBare ? "look/stand_elite" : "look/card_elite");
-    img_huabian1->GetObject().SetBox(isBare ? kStand : Box{.left = -14, .top = -14, .right = -14, .bottom = -14});
+    const bool isBoss = unit->GuaiWuType() == GuaiWu::首领;
+    img_huabian1->SetPicture(!isBare ? "look/card_elite" : isBoss ? "look/stand_boss" : "look/stand_elite");
+    img_huabian1->GetObject().SetBox(isBare && isBoss ? kCrown
+                                     : isBare         ? kStand
+                                                      : Box{.left = -14, .top = -14, .right = -14, .bottom = -14});
     img_huabian1->GetObject().SetActive(unit->GuaiWuType() > GuaiWu::精英);
     img_halo->SetPicture(isBare ? "look/glow" : "look/card_halo");
     img_halo->GetObject().SetBox(isBare ? kShine : Box{.left = -32, .top = -32, .right = -32, .bottom = -32});

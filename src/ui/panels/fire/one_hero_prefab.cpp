@@ -30,8 +30,8 @@ const Register<ItemSwap_fire> handle;
 
 constexpr float kHeavy = 26;     // how far a blow throws it that makes it wince
 constexpr float kQuiet = 0.65f;  // states beside a figure: who acts is seen first
-constexpr float kBelowBar = 32;  // signs go down so far while a cast's bar lies in their place
-constexpr float kAtFeet = 190;   // how much lower than on a card a figure's cast and its horns are
+constexpr float kBelowBar = 40;  // signs go down so far while a cast's bar lies in their place
+constexpr float kAtFeet = 204;   // how much lower than on a card a figure's cast is
 
 // Changes with its form. Who is turned into a sheep keeps its name.
 std::string LookOf(const Unit& unit) { return unit.label + unit.hero->HImg_face; }
@@ -126,6 +126,9 @@ Vec2 one_hero_prefab::Middle() const {
 
 Vec2 one_hero_prefab::Foot() const { return zhanWei.Foot() + dongZuo.Away() * zhanWei.Size(); }
 
+// How much higher than on a card its head is
+float one_hero_prefab::Higher() { return zhanWei.IsWhole() ? zhanWei.Higher() - shenTi->Top() : 0; }
+
 void one_hero_prefab::LoadHeroPostion() {
     zhanWei.Stand();
     LoadPlace();
@@ -157,18 +160,15 @@ void one_hero_prefab::LoadHeroMessage_main() {
     tran_heroName->SetActive(!isWhole);
     shenTi->GetObject().SetActive(isWhole);
     shenTi->LoadShenTi(FigureOf(*unit), zhanWei.Share());
-    tran_yun->SetOffset({0, -zhanWei.Higher()});
     tran_stat->SetAlpha(isWhole ? kQuiet : 1);
     slider_skilljindu->SetOffset({0, isWhole ? kAtFeet : 0});
     tran_select->SetBox(Around(-17, isWhole));
     tran_border->SetBox(Around(-4, isWhole));
-    tran_huabian2->SetOffset({0, isWhole ? kAtFeet : 0});
-    ground->LoadDiZuo(*unit, isWhole, zhanWei.Higher());
+    ground->LoadDiZuo(*unit, isWhole, Higher());
     bars->LoadZhiYe(!isWhole);
 
     tran_border->SetActive(type == GuaiWu::精英);
-    tran_huabian2->SetActive(type == GuaiWu::首领);
-    tran_jiao->SetActive(type == GuaiWu::首领);
+    for (Object* horns : {&*tran_huabian2, &*tran_jiao}) horns->SetActive(type == GuaiWu::首领 && !isWhole);
     tran_tanhao->SetActive(IsWanted(*unit));
     tran_guyongbing->SetActive(hero.HIsGuYongBing == 1);
     ShowMark(*text_bianyi, MutationOf(*unit));
@@ -215,7 +215,6 @@ void one_hero_prefab::LoadShiFaShow() {
     const Unit::Casting& casting = unit->casting;
     const bool isCasting = casting.isRunning && casting.skill && !unit->isSiWang;
     slider_skilljindu->SetActive(isCasting || isTold);
-    tran_fuhao->SetOffset({0, zhanWei.IsWhole() ? -zhanWei.Higher() : isCasting || isTold ? kBelowBar : 0});
     if (!isCasting) return shenTi->Cast(0, {});
     text_skilljindu->SetText(SkillManager::GetSkill_SkillZhuDongShowName(*casting.skill, false));
     const float share = casting.skill->STime_shifa > 0 ? casting.seconds / casting.skill->STime_shifa : 1;
@@ -292,6 +291,9 @@ void one_hero_prefab::OnFrame(float seconds) {
         GetObject().SetOffset(zhanWei.Away() + (zhanWei.IsWhole() ? none : moves));
     if (Stage::HasMotion() && !unit->fire.IsPaused()) shenTi->Live(seconds);
     shenTi->Move(zhanWei.IsWhole() ? moves : none, dongZuo.Thrown(), dongZuo.Swing());
+    const Vec2 head = shenTi->GetObject().Offset() - Vec2{0, Higher()};
+    tran_yun->SetOffset(head);
+    tran_fuhao->SetOffset(zhanWei.IsWhole() ? head : Vec2{0, slider_skilljindu->IsActive() ? kBelowBar : 0});
     for (Object* part : Parts()) {
         part->SetScale(zhanWei.SizeNow());
         if (part != &GetObject()) part->SetLocalPosition(GetObject().LocalPosition());  // it may be dragged

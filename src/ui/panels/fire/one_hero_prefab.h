@@ -71,6 +71,7 @@ public:
     int totShangHai_jia = 0, totShangHai_jian = 0;
 
 private:
+    float Higher();
     void LoadPlace();
     void LoadStateShow();
     void LoadShiFaShow();
