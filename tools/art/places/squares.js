@@ -35,8 +35,8 @@ const CALLED = `
 论滴镇  deck    barrel-leak      wood     dunes    -             crates
 柜台镇  plinth  scales           gold     plaza    stalls        vaults
 换班镇  plinth  pocket-watch     gold     canals   clocks        -
-暮钟城  plinth  bell             #7a6a9c  -        houses_undead graves
-灰烛镇  plinth  candles          wax      -        graves        bars
+暮钟城  plinth  bell             #7a6a9c  graves   houses_undead -
+灰烛镇  plinth  candles          wax      graves   -             bars
 回执镇  plinth  mailbox          #d8503c  slope    -             letters
 肋梁镇  fire    ribcage          bone     dunes    ribs          -
 白牙镇  fire    ridged-horn      bone     plaza    pipes         stalls
@@ -50,7 +50,7 @@ const CALLED = `
 落桨镇  deck    paddles          wood     jetties  boats         clouds
 拓印镇  plinth  rune-stone       stone    mine     -             snow
 左行镇  plinth  direction-sign   wood     fields   orchard       wagons
-右行镇  fire    direction-signs  wood     dunes    wagons        cliff
+右行镇  fire    direction-signs  wood     canyon   wagons        -
 月井镇  basin   moon             gold     trees    -             moons
 渡叶镇  basin   oak-leaf         wood     harbour  birches       boats
 银叶城  basin   linden-leaf      silver   trees    houses_elf    -
@@ -60,11 +60,11 @@ const CALLED = `
 秋尾镇  fire    maple-leaf       #d8503c  fields   maples        -
 暂名镇  deck    wooden-sign      wood     harbour  hoardings     boats
 歇摊镇  deck    rocking-chair    wood     plaza    lights        stalls
-赤岩镇  fire    menhir           #b8603c  -        horns         cliff
-喊话镇  fire    bugle-call       gold     camp     horns         -
-战鼓城  fire    drum             #b8473a  -        houses_orc    drums
+赤岩镇  fire    menhir           #b8603c  canyon   -             -
+喊话镇  fire    bugle-call       gold     canyon   -             horns
+战鼓城  fire    drum             #b8473a  canyon   houses_orc    drums
 风蹄镇  fire    horseshoe        iron     camp     tents         -
-图腾城  fire    totem            wood     -        houses_tauren totems
+图腾城  fire    totem            wood     camp     houses_tauren -
 `;
 
 // How a people hews its stones, which tree it has and in which colour, and what is under that

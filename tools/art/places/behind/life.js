@@ -53,21 +53,6 @@ module.exports = {
     ),
   ],
   tents: between(tent("#d8b47c"), tent("#b8603c"), tent("#c8a468"), tent("#7a8a6a")),
-  graves: [
-    all(15, i => [
-      shape(`M-30 0V${-86 - (i % 3) * 22}q30 -34 60 0V0Z`, solid(i % 2 ? "#a8a4ac" : "#949098")),
-      lines([`M-14 -74h28M-14 -54h28`], "#5c5862", 5),
-    ]),
-    all(
-      14,
-      i => [
-        glow(0, -34, 44, "#ffd070", 0.6),
-        bar(-7, -30 - (i % 2) * 12, 14, 34 + (i % 2) * 12, "#f4ead0", 3, 3),
-        shape(`M0 ${-62 - (i % 2) * 12}q12 18 0 32q-12 -14 0 -32Z`, "#ffb636"),
-      ],
-      LANE + 60,
-    ),
-  ],
   ribs: [
     [13, 0].map(more =>
       lines(
@@ -152,25 +137,6 @@ module.exports = {
       glow(0, 18, 50, ["#ffd870", "#ff9a78", "#a8e0d0"][i % 3], 0.8),
       disc(0, 18, 13, solid(["#ffe9a8", "#ffb498", "#c8f0e4"][i % 3], 3)),
     ]),
-  ],
-  cliff: [
-    strip(0, HIGH, solid("#b8684a", 5)),
-    [60, 118, 180].map((y, i) => dashed(y, 16, `${170 + i * 40} ${26 + i * 14}`, "#8a4430", 0.4)),
-    grown(
-      spots(9)
-        .map((x, i) => stone(x, -170 - (i % 2) * 20, 230, 70))
-        .join(""),
-      "#c87a58",
-    ),
-    between(
-      [arch(0, 96, 130, { fill: "#3a1c14", edge: "#e0a070", thick: 10 }), glow(0, -60, 70, "#ffb060", 0.5)],
-      [
-        arch(0, 70, 84, { fill: "#3a1c14", edge: "#e0a070", thick: 9 }, -110),
-        rod(-22, 0, -22, -118, 8),
-        rod(22, 0, 22, -118, 8),
-        lines(["M-22 -26H22M-22 -56H22M-22 -86H22"], INK, 7),
-      ],
-    ),
   ],
   drums: [
     between(

@@ -146,6 +146,26 @@ const all = {
     land(ridge(615, -60, 34, 4), { fill: down("#f4dca4", "#d8b478"), edge: "#8a6438", thick: 4 }),
     gaps(k => [green(palm(0, 4, 230 - (k % 2) * 30), "#88a458"), green(stone(44, 6, 60, 32), "#c8a070")]),
   ],
+  canyon: [
+    land(tables(617, -140, 60, 6), { fill: down("#e09468", ["#c06848", 55], "#94482f"), edge: "#4c2418", thick: 6 }),
+    [90, 44].map(y => line(0, -y, WIDTH, -y, "#7a3424", 13, { alpha: 0.26, dash: "210 34 120 26" })),
+    gaps(k => [
+      rod(0, 0, 0, -232, 12),
+      shape("M6 -226h72l-18 34l18 34h-72Z", solid(["#b8473a", "#3f8a86", "#d8a044"][k % 3], 3.5)),
+    ]),
+  ],
+  graves: [
+    land(ridge(619, -50, 26, 5), { fill: down("#8c8c7c", "#5c5c50"), edge: "#34342c", thick: 4 }),
+    shape(times(81, k => `M${n((k * WIDTH) / 81)} 0V-118m-8 14l8 -26l8 26`).join(""), { edge: "#3c3844", thick: 8 }),
+    [-96, -26].map(y => line(0, y, WIDTH, y, "#3c3844", 9)),
+    gaps(() => [
+      bar(-28, -150, 56, 156, "#948e98", 3, 5),
+      bar(-38, -164, 76, 20, "#7c7680"),
+      glow(0, -186, 70, "#ffd070", 0.75),
+      bar(-9, -196, 18, 34, "#f4ead0", 4, 3),
+      disc(0, -204, 9, "#ffb636"),
+    ]),
+  ],
 };
 module.exports = {
   pictures: Object.entries(all).map(([name, parts]) => layer(`front/${name}`, TOP, FOOT + 14, placed(0, FOOT, parts))),

@@ -531,6 +531,94 @@ const dunes = [
   ]),
 ];
 
+// --- A canyon: ledges of red rock with dwellings in them, and ramps of logs ---
+const ledge = i => {
+  const top = ROWS[i - 1].front + 10,
+    foot = ROWS[i].back + 14,
+    rim = tables(580 + i, top + 20, 34, 5),
+    base = wavy(foot, 8, 5, i);
+  const strata = [0.24, 0.46, 0.7].map(share =>
+    shape(
+      band(
+        x => rim(x) + (foot - rim(x)) * share + 6 * Math.sin(x / 70),
+        x => rim(x) + (foot - rim(x)) * (share + 0.1) + 7 * Math.sin(x / 53 + 2),
+      ),
+      { fill: "#7a3424", alpha: 0.26 },
+    ),
+  );
+  const dwelling = (x, k) =>
+    placed(x, foot + 2, [
+      arch(0, 118, 156, { fill: down("#4a2418", "#241008"), edge: "#e8a87c", thick: 10 }),
+      glow(0, -70, 70, "#ffb050", 0.6),
+      shape(
+        "M-52 -104Q0 -84 52 -104L40 -30Q10 -52 0 -20Q-16 -50 -44 -34Z",
+        solid(["#b8473a", "#3f8a86", "#d8a044"][k % 3]),
+      ),
+    ]);
+  return [
+    shape(band(rim, base), { fill: down("#e09468", ["#c06848", 55], "#94482f"), edge: "#4c2418", thick: 6 }),
+    strata,
+    placed(0, 8, shape(along(rim, 27, false), { edge: "#ffd8b0", thick: 9, alpha: 0.8 })),
+    times(5, k => (k * COLUMN === ROWS[i].lane ? "" : around(k * COLUMN, 100, x => dwelling(x, k + i)))),
+    around(ROWS[i].lane, 150, x => [
+      shape(`M${x - 70} ${top - 8}H${x + 70}L${x + 120} ${foot + 16}H${x - 120}Z`, solid("#d89468", 5)),
+      times(7, k => {
+        const y = top + 12 + (k * (foot - top)) / 7,
+          half = 62 + k * 7;
+        return rod(x - half, y, x + half, y, 13, "#8a5a3c");
+      }),
+    ]),
+  ];
+};
+const canyon = [1, 2].map(ledge);
+
+// --- A graveyard: rows of stones on mounds, and a crooked path between them ---
+const HEADSTONES = [
+  "M-24 0V-62Q0 -92 24 -62V0Z",
+  "M-22 0V-76H-38V-96H-22V-118H-2V-96H14V-76H-2V0Z",
+  "M-28 0V-70L0 -90L28 -70V0Z",
+];
+const plots = (y, size, i) =>
+  spread(590 + i, 17, 0.3).map(([x, share], k) =>
+    around(x, 70, at =>
+      placed(
+        at,
+        y + share * 14,
+        [
+          oval(0, 6, 56, 15, { fill: down("#a8a488", "#6c6c58"), edge: "#3c3c34", thick: 4 }),
+          shape(HEADSTONES[(k * 2 + i) % 3], solid(["#a8a4ac", "#949098", "#b4aeb0"][k % 3])),
+          k % 3
+            ? ""
+            : [glow(42, -22, 46, "#ffd070", 0.75), bar(36, -22, 12, 26, "#f4ead0", 3, 3), disc(42, -30, 6, "#ffb636")],
+        ],
+        size,
+      ),
+    ),
+  );
+const crooked = i => {
+  const x = n(ROWS[i].lane),
+    [from, to] = [ROWS[i - 1].front - 8, ROWS[i].back + 8],
+    way = `M${x - 46} ${from}C${x - 46} ${from + 150} ${x + 46} ${to - 150} ${x + 46} ${to}`;
+  return [shape(way, { edge: "#4a443c", thick: 116, alpha: 0.6 }), shape(way, { edge: "#b8b0a4", thick: 106 })];
+};
+const graves = [
+  ROWS.map(({ back, front }, i) =>
+    shape(band(wavy(back, 10, 3, i), wavy(front, 16, 3, i + 1)), {
+      fill: "#e4dccc",
+      edge: "#4a443c",
+      thick: 4,
+      alpha: 0.5,
+    }),
+  ),
+  [1, 2].map(i => {
+    const [from, to] = [ROWS[i - 1].front, ROWS[i].back];
+    return [0.48, 0.76, 1].map((share, k) =>
+      plots(from + (to - from) * share - 6, 0.6 + 0.16 * k + 0.08 * i, 3 * i + k),
+    );
+  }),
+  [1, 2].map(crooked),
+];
+
 const all = {
   harbour: piers("#cca67c", sea("#a4d4d8", "#3c7c98")),
   marsh: piers("#c4a47c", sea("#c0d8b0", "#648c7c")),
@@ -543,5 +631,7 @@ const all = {
   mine,
   fields,
   dunes,
+  canyon,
+  graves,
 };
 module.exports = { pictures: Object.entries(all).map(([name, parts]) => layer(`lay/${name}`, TOP, BOTTOM, parts)) };
