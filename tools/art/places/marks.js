@@ -18,7 +18,7 @@ const pennant = picture("mark/pennant", 160, 66, shape("M2 2H156L138 33L156 64H2
 
 // Whose name it is: the land shows through. Nine parts
 const plate = picture("mark/plate", 60, 60, [
-  box(1.5, 1.5, 57, 57, 16, { fill: "#fff6e0", alpha: 0.54 }),
+  box(1.5, 1.5, 57, 57, 16, { fill: "#fff6e0", alpha: 0.66 }),
   box(1.5, 1.5, 57, 57, 16, { edge: "#8a6238", thick: 3, alpha: 0.2 }),
 ], 9);
 

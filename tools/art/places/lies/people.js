@@ -90,10 +90,10 @@ const railing = (from, to, y) => {
 };
 const graves = form => [
   blades(474 + form, 14),
-  railing(-20, GATE - 110, 124),
-  railing(GATE + 116, WIDTH + 40, 124),
+  railing(-20, GATE - 110, 176),
+  railing(GATE + 116, WIDTH + 40, 176),
   scene(
-    ...[0.03, 0.46, 0.94, 1.5, 1.98, 2.5, 3.5, 3.96, 4.5].map((at, i) => [grave((i * form + (i >> 1)) % 4), at, 196 + ((i * 3 + form) % 4) * 46, 0.84 + ((i * 5) % 4) * 0.08]),
+    ...[0.03, 0.46, 0.94, 1.5, 1.98, 2.5, 3.5, 3.96, 4.5].map((at, i) => [grave((i * form + (i >> 1)) % 4), at, 226 + ((i * 3 + form) % 4) * 42, 0.84 + ((i * 5) % 4) * 0.08]),
     form === 1 ? ["candles", 2.22, 330, 0.7] : ["coffin", 1.24, 350, 0.8],
     form === 1 ? ["dead_tree", 4.22, 250] : ["dead_tree", 0.72, 230, 1.1],
   ),
@@ -165,8 +165,8 @@ const shed = colour => [
 ];
 const stead = form => [
   blades(480 + form, 12),
-  fence(form === 1 ? -40 : 300, GATE - 100, 128),
-  fence(GATE + 110, form === 1 ? 1640 : WIDTH + 40, 128),
+  fence(form === 1 ? -40 : 300, GATE - 100, 166),
+  fence(GATE + 110, form === 1 ? 1640 : WIDTH + 40, 166),
   form === 1
     ? scene([shed("#b8604a"), 0.98, 250], ["stores", 1.46, 330, 0.8], ["lamp", 2.0, 230, 0.9], ["barrow", 2.4, 340, 0.8], ["wood_pile", 4.0, 250], [shed("#7c8c94"), 4.92, 280, 0.84])
     : scene(["hay", 0.02, 250, 0.7], ["washing", 1.0, 240], ["bench", 1.48, 340, 0.8], [shed("#8a9a5c"), 2.02, 260, 0.94], ["pots", 3.96, 250, 0.9], ["planter", 4.3, 340, 0.8], ["well", 4.62, 270]),
