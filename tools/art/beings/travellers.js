@@ -30,7 +30,9 @@ const bag = (x, paint) => [
   fill(circle(x, 580, 8), gold, { line: 7 }),
 ];
 const patch = (x, y, colour) => [
-  fill(right(`${x - 24},${y - 24}c ${x + 22},${y - 28}c ${x + 26},${y + 20}c ${x - 20},${y + 24}c`), colour, { line: 8 }),
+  fill(right(`${x - 24},${y - 24}c ${x + 22},${y - 28}c ${x + 26},${y + 20}c ${x - 20},${y + 24}c`), colour, {
+    line: 8,
+  }),
   ...lines([`${x - 30},${y - 8} ${x - 16},${y - 10}`, `${x + 16},${y - 6} ${x + 32},${y - 8}`], 6),
 ];
 const wraps = (colour) => [674, 698, 722].flatMap((y) => pairLines(`20,${y + 6} 90,${y - 8}`, 8, colour));
@@ -62,7 +64,9 @@ module.exports = {
     (coat) => ({
       bust: [
         body(lit(coat)),
-        ...["120,420 96,560", "168,436 150,560", "210,474 196,560"].flatMap((way) => pairLines(way, 8, darker(coat, 0.45))),
+        ...["120,420 96,560", "168,436 150,560", "210,474 196,560"].flatMap((way) =>
+          pairLines(way, 8, darker(coat, 0.45)),
+        ),
         ...["90,440 150,470 216,500", "80,490 140,516 220,548"].flatMap((way) => pairLines(way, 8, darker(coat, 0.45))),
         fill(mirrored("0,372 60,362 110,384c 134,412 128,438c 96,436 84,462c 50,452 30,480c 0,468"), fur),
         ...pair("112,424 138,398 186,402 226,440 238,492 206,508 150,490 116,466", steel),
@@ -128,20 +132,30 @@ module.exports = {
       bust: [
         body(fade("#c8b8e0", "#8a76ac")),
         fill(mirrored("0,440 40,420 84,560c 0,560c"), leather),
-        ...["-26,470 26,486", "26,470 -26,486", "-30,510 30,526", "30,510 -30,526"].map((way) => stroke(rightLine(way), 7, "#f0dcb4")),
+        ...["-26,470 26,486", "26,470 -26,486", "-30,510 30,526", "30,510 -30,526"].map((way) =>
+          stroke(rightLine(way), 7, "#f0dcb4"),
+        ),
         fill(
-          right("-62,366 -110,392 -190,430 -230,480 -236,560c -172,532c -150,552c -110,496 -30,456 60,436 120,448c 176,436c 150,410 96,384 62,366 0,400"),
+          right(
+            "-62,366 -110,392 -190,430 -230,480 -236,560c -172,532c -150,552c -110,496 -30,456 60,436 120,448c 176,436c 150,410 96,384 62,366 0,400",
+          ),
           lit(coat),
         ),
         ...lines(["-170,440 -190,520", "-120,420 -136,494", "-60,404 -50,450"], 8, darker(coat, 0.45)),
         fill(right("72,396c 92,420 72,452c 50,424"), steel, { line: 9 }),
       ],
       legs: [
-        fill(right("-20,400c -110,410c -156,560 -162,668c -128,650c -104,684c -72,660c -40,690c 0,660c"), lit(darker(coat, 0.3))),
+        fill(
+          right("-20,400c -110,410c -156,560 -162,668c -128,650c -104,684c -72,660c -40,690c 0,660c"),
+          lit(darker(coat, 0.3)),
+        ),
         trousers(cloths.night),
         ...boots(fade("#7a6a9a", "#463a60"), 634),
         ...pairLines("22,660 88,652", 8, "#d8cce8"),
-        fill(mirrored("0,540c 96,540c 112,604 98,640c 78,620 62,654c 42,626 30,650c 14,626 0,662c"), fade("#c8b8e0", "#8a76ac")),
+        fill(
+          mirrored("0,540c 96,540c 112,604 98,640c 78,620 62,654c 42,626 30,650c 14,626 0,662c"),
+          fade("#c8b8e0", "#8a76ac"),
+        ),
       ],
       over: [...belt(leather, "#e8f0ff"), ...bag(-68, lit(coat))],
       arms: [...sleeves(fade("#c8b8e0", "#8a76ac")), ...cuffs(leather), ...pairLines("118,540 174,530", 7, "#f0dcb4")],
@@ -155,10 +169,14 @@ module.exports = {
       bust: [
         body(fade("#b88a5a", "#6e4a2c")),
         fill(mirrored("0,430 70,396 96,560c 0,560c"), lit(coat)),
-        ...["-30,486 30,500", "30,486 -30,500", "-34,526 34,540", "34,526 -34,540"].map((way) => stroke(rightLine(way), 8, "#f0dcb4")),
+        ...["-30,486 30,500", "30,486 -30,500", "-34,526 34,540", "34,526 -34,540"].map((way) =>
+          stroke(rightLine(way), 8, "#f0dcb4"),
+        ),
         ...strap("126,410 -120,560", "#6a4428"),
         fill(
-          right("-60,384c -104,380 -140,394c -190,404 -206,430c -244,452 -238,482c -250,512 -222,524c -196,500 -184,520c -160,486 -140,502c -122,470 -96,482c -84,446 -56,446c"),
+          right(
+            "-60,384c -104,380 -140,394c -190,404 -206,430c -244,452 -238,482c -250,512 -222,524c -196,500 -184,520c -160,486 -140,502c -122,470 -96,482c -84,446 -56,446c",
+          ),
           fur,
         ),
         stroke(rightLine("-70,412 -34,450 0,460 34,450 70,412"), 9, "#4a2c1c"),
@@ -193,14 +211,13 @@ module.exports = {
           ["8,482c 40,456c 74,478c 108,450c 142,470c 176,446c 206,462c", 9, "#2f8a80"],
           ["0,530c 34,508c 70,530c 106,504c 142,522c 180,496c 214,506c", 11, "#ffd070"],
         ].flatMap((look) => pairLines(...look)),
-        ...[0, 30, -30, 58, -58].flatMap((x, i) => fill(circle(x, 436 - Math.abs(x) / 2.6, 12), ["#d8523a", "#fff0c8", "#fff0c8", "#2f8a80", "#2f8a80"][i], { line: 8 })),
+        ...[0, 30, -30, 58, -58].flatMap((x, i) =>
+          fill(circle(x, 436 - Math.abs(x) / 2.6, 12), ["#d8523a", "#fff0c8", "#fff0c8", "#2f8a80", "#2f8a80"][i], {
+            line: 8,
+          }),
+        ),
       ],
-      legs: [
-        ...boots(leather, 716),
-        trousers(cloths.sea),
-        ...wraps("#f0dcb4"),
-        ...patch(50, 626, "#e8a850"),
-      ],
+      legs: [...boots(leather, 716), trousers(cloths.sea), ...wraps("#f0dcb4"), ...patch(50, 626, "#e8a850")],
       over: [
         fill(mirrored("0,520c 92,500c 108,560c 60,590 0,604c"), lit(coat)),
         ...pairLines("0,576c 30,556c 60,568c 98,536c", 11, "#ffd070"),
@@ -225,17 +242,28 @@ module.exports = {
         ...strap("-140,412 60,560", "#7a5a3a"),
       ],
       legs: [
-        fill(mirrored("0,530c 96,530c 124,640 146,704c 116,690c 104,724c 78,694c 50,716c 0,700c"), lit(darker(coat, 0.2))),
+        fill(
+          mirrored("0,530c 96,530c 124,640 146,704c 116,690c 104,724c 78,694c 50,716c 0,700c"),
+          lit(darker(coat, 0.2)),
+        ),
         ...boots(fade("#6a5a4a", "#3a3028"), 670),
         trousers(cloths.ash),
         ...patch(-52, 640, "#a85a3a"),
         ...pair("52,530c 98,530c 118,620 132,690c 100,676c 84,700c", lit(coat)),
       ],
       over: [
-        ...[17, 8].flatMap((width, i) => [stroke(rightLine("-94,540 0,554 94,538"), width, i ? "#e8cc90" : undefined), stroke(rightLine("16,552 26,600"), width, i ? "#e8cc90" : undefined)]),
+        ...[17, 8].flatMap((width, i) => [
+          stroke(rightLine("-94,540 0,554 94,538"), width, i ? "#e8cc90" : undefined),
+          stroke(rightLine("16,552 26,600"), width, i ? "#e8cc90" : undefined),
+        ]),
         ...bag(-66, lit("#8a7a5a")),
       ],
-      arms: [...sleeves(lit(coat)), ...cuffs(linen), ...pairLines("116,538 172,532", 7, "#8a7a5a"), ...pairLines("118,558 174,550", 7, "#8a7a5a")],
+      arms: [
+        ...sleeves(lit(coat)),
+        ...cuffs(linen),
+        ...pairLines("116,538 172,532", 7, "#8a7a5a"),
+        ...pairLines("118,558 174,550", 7, "#8a7a5a"),
+      ],
       knees: cloths.ash,
     }),
   ],
@@ -251,7 +279,14 @@ module.exports = {
         ...lines(["-164,420 -60,560"], 12, "#d8523a"),
         ...lines(["-106,396 10,560"], 12, "#ffd070"),
         ...strap("116,404 -60,560", "#7a4a28"),
-        ...placed([fill("M0 -26C20 -20 24 6 28 20H-28C-24 6 -20 -20 0 -26Z", gold, { line: 9 }), fill("M-7 22H7V32H-7Z", "#8a5a24", { line: 7 })], AXIS + 40, 472),
+        ...placed(
+          [
+            fill("M0 -26C20 -20 24 6 28 20H-28C-24 6 -20 -20 0 -26Z", gold, { line: 9 }),
+            fill("M-7 22H7V32H-7Z", "#8a5a24", { line: 7 }),
+          ],
+          AXIS + 40,
+          472,
+        ),
       ],
       legs: [
         ...boots(fur, 680),

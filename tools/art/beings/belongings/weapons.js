@@ -1,4 +1,4 @@
-// What monsters arm themselves with, if neither their name nor a profession tells of anything: drawn like tools.js.
+// What somebody arms himself with, if neither his name nor a profession tells of anything: drawn like tools.js.
 "use strict";
 const { fade } = require("../lib/colour.js");
 const { mirrored, circle, fill, stroke, pair } = require("../lib/shapes.js");
