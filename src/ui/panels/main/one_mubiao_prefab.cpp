@@ -71,12 +71,13 @@ constexpr Hearth kChimneys[] = {
     {"cottage", 84, 350}, {"farmhouse", -90, 350}, {"inn", -96, 350}, {"smithy", 92, 350}, {"workshop", 70, 350}};
 constexpr Hearth kFires[] = {{"camp3", 140, -14}, {"camp4", 158, -14}, {"camp5", 176, -14}, {"camp6", 176, -14}};
 
-// Each people builds its own houses, and camps are of what the ground gives.
+// Each people builds its own houses, camps are of what the ground gives, and fish swims in a tub in towns.
 std::string BodyOf(const Target& target, std::string_view body) {
     std::string path = Str("places/body/", body);
     if (const LandscapeLook* land = LandOf(target)) {
         const auto region = Map_BaseManager::CreateQuYuObjByName(target.MQuYuName);
-        for (const std::string_view kind : {land->BuildersFor(region->QZhenYing), land->ground})
+        const std::string_view where = region->QCityLevel > 0 ? "town" : "";
+        for (const std::string_view kind : {land->BuildersFor(region->QZhenYing), land->ground, where})
             if (const std::string own = Str(path, "_", kind); Pictures::Exists(own)) return own;
     }
     return path;

@@ -1,7 +1,7 @@
 // What lies about. The thing's own picture is round here: a disc of 160, its middle 104 above the foot.
 const { oval, shape, placed, down } = require("../../svg.js");
 const { points, leaf, reed, stone } = require("../plants.js");
-const { WOOD, solid, poly, rod, lines, glow, shadow } = require("../build.js");
+const { INK, WOOD, solid, poly, rod, lines, glow, shadow } = require("../build.js");
 
 const rock = (x, wide, high, colour = "#8a7a74") => [
   shape(stone(x, 4, wide, high), solid(colour)),
@@ -60,6 +60,29 @@ const fish = [
   ],
 ];
 
+// Where people live, it swims in a tub.
+const tub = [
+  300,
+  160,
+  [
+    shadow(140, 14),
+    placed(
+      0,
+      0,
+      [
+        shape("M-118 -64L-100 2Q0 26 100 2L118 -64Z", solid("#a8764a", 5)),
+        lines(["M-76 -50L-66 10M-26 -46L-22 16M26 -46L22 16M76 -50L66 10"], "#5a3a22", 4, 0.6),
+        lines(["M-110 -32Q0 -4 110 -32"], INK, 15),
+        lines(["M-110 -32Q0 -4 110 -32"], "#b4a890", 8),
+        oval(0, -64, 118, 28, solid("#c89460", 5)),
+        oval(0, -63, 102, 21, { fill: down("#a8e4de", "#3f8a98"), edge: "#3c2a1c", thick: 4 }),
+        lines(["M-64 -66h40M10 -56h52"], "#eefcfa", 5, 0.8),
+      ],
+      [1, 0.75],
+    ),
+  ],
+];
+
 // Somebody has begun to dig here.
 const spade = placed(
   -94,
@@ -81,9 +104,14 @@ const chest = [
   [
     shadow(140, 14),
     spade,
-    shape("M-140 8C-128 -22 -100 -30 -84 -30C-60 -54 -30 -60 6 -56C50 -58 76 -46 92 -30C118 -26 134 -10 140 8Z", solid("#a87444")),
+    shape(
+      "M-140 8C-128 -22 -100 -30 -84 -30C-60 -54 -30 -60 6 -56C50 -58 76 -46 92 -30C118 -26 134 -10 140 8Z",
+      solid("#a87444"),
+    ),
     lines(["M-84 -30q20 6 26 18M92 -30q-20 4 -24 16M6 -56q-14 10 -12 24"], "#5a3a1e", 4, 0.5),
-    points("-126,30,26 -62,34,22 60,26,20 118,40,30").map(([x, wide, high]) => shape(stone(x, 12, wide, high), solid("#94643a", 3))),
+    points("-126,30,26 -62,34,22 60,26,20 118,40,30").map(([x, wide, high]) =>
+      shape(stone(x, 12, wide, high), solid("#94643a", 3)),
+    ),
   ],
 ];
 
@@ -103,4 +131,4 @@ const rare = [
   ],
 ];
 
-module.exports = { herb, ore, fish, chest, rare };
+module.exports = { herb, ore, fish, fish_town: tub, chest, rare };

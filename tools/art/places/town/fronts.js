@@ -28,11 +28,9 @@ const posts = (tone, high) => [
 ];
 const ship = k => [
   rod(0, -40, 0, -250, 11),
-  rod(-64, -196, 64, -196, 8),
-  shape("M-60 -190H60L52 -96Q0 -70 -52 -96Z", solid(["#f8f0dc", "#f0d8a0", "#f4e4d0"][k % 3])),
-  lines(["M0 -246L-110 -56M0 -246L110 -56"], "#5a4630", 4),
-  shape("M-128 -60H128Q110 0 70 6H-70Q-110 0 -128 -60Z", solid(HULLS[k], 5)),
-  line(-118, -44, 118, -44, "#fff0d0", 6),
+  shape("M8 -236Q44 -150 40 -70H8ZM-8 -206Q-34 -150 -34 -70H-8Z", solid(["#f8f0dc", "#f0d8a0", "#f4e4d0"][k % 3])),
+  shape("M-84 -60H84Q74 0 44 6H-44Q-74 0 -84 -60Z", solid(HULLS[k], 5)),
+  line(-76, -44, 76, -44, "#fff0d0", 6),
 ];
 
 const all = {

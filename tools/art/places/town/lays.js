@@ -35,8 +35,8 @@ const pier = (tone, { back, front }, i) => {
     narrow = 60;
   const edge = x => (Math.abs(((x + WIDTH) % wide) - wide / 2) > wide / 2 - narrow ? front - 74 : front);
   const rim = times(WIDTH / 2 + 1, k => 2 * k).filter(x => edge(x) !== edge(x - 2) || edge(x) !== edge(x + 2));
-  const corners = [0, ...rim, WIDTH].map(x => `${x} ${edge(x)}`);
-  const face = `M0 ${back}H${WIDTH}V${edge(WIDTH)}L${corners.reverse().join("L")}Z`;
+  const corners = [-20, ...rim, WIDTH + 20].map(x => `${x} ${edge(x)}`);
+  const face = `M-20 ${back}H${WIDTH + 20}L${corners.reverse().join("L")}Z`;
   return [
     placed(0, 46, shape(face, { fill: "#12303a", alpha: 0.3 })),
     times(15, k => {
