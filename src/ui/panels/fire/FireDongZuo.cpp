@@ -39,7 +39,7 @@ void FireDongZuo::Stand() {
 }
 
 void FireDongZuo::Pass(float seconds) {
-    constexpr float kThrown = 0.2f;  // seconds that a blow throws it
+    constexpr float kThrown = 0.26f;  // seconds that a blow throws it
     passed += seconds;
     jolted = std::min(1.f, jolted + seconds / kThrown);
 }

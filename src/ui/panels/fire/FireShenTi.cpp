@@ -18,8 +18,6 @@ namespace {
 
 const Register<FireShenTi> registered;
 
-constexpr float kThrows = 0.35f;  // seconds of who has cast
-
 Rect Within(const Rect& all, const Rect& shares) {
     return {all.x + shares.x * all.width, all.y + shares.y * all.height, shares.width * all.width,
             shares.height * all.height};
@@ -54,7 +52,10 @@ bool FireShenTi::Part::Draw(Canvas& canvas, const Rect& place, Vec2 scale, Color
     return isDrawn;
 }
 
-void FireShenTi::OnCreate() { lived = float(Random::Display().Between(0, 1000)) / 100; }
+void FireShenTi::OnCreate() {
+    lived = float(Random::Display().Between(0, 100)) / 10;
+    breath = float(Random::Display().Between(17, 24)) / 10;
+}
 
 void FireShenTi::LoadShenTi(const std::string& figure, float share) {
     const Vec2 size = FireZhanWei::kFigure * share;
@@ -112,7 +113,7 @@ void FireShenTi::SetTint(Color newTint) {
 }
 
 void FireShenTi::OnFrame(float seconds) {
-    constexpr float kPain = 0.25f;  // seconds that a blow makes it red
+    constexpr float kPain = 0.3f, kThrows = 0.35f;  // seconds that a blow makes it red, and that it throws a spell
     if (pain > 0 && !hasFallen) {
         pain = std::max(0.f, pain - seconds / kPain);
         SetTint({1, 1 - 0.55f * pain, 1 - 0.6f * pain});
@@ -134,22 +135,22 @@ float FireShenTi::Swing() const {
     return thrown < kDown ? 2 * (thrown - kUp) / (kDown - kUp) - 1 : (1 - thrown) / (1 - kDown);
 }
 
-// Its weapon draws it along. An animal rears up, and comes down on its foe.
+// Its weapon draws it along. An animal rears up, and comes down on its foe. Who rests breathes, and shifts his weight
+// now and then; who is stunned sways.
 FireShenTi::Pose FireShenTi::Hold() const {
-    constexpr float kBreath = 1.7f, kSlower = 0.13f, kBreaths = 6;  // seconds; each has its own
-    constexpr int kSteps = 3;                                       // a breath that nobody sees needs no drawing
-    const float breaths = lived / (kBreath + kSlower * float(int(shown.size()) % 6));
-    const float turn = 2 * std::numbers::pi_v<float>;
-    const float full = std::round(kSteps * (0.5f - 0.5f * std::cos(turn * breaths))) / kSteps;
-    const float shift = std::max(0.f, std::fmod(breaths, kBreaths) - kBreaths + 1);  // of weight, now and then
+    constexpr int kSteps = 3;  // of a breath: each costs drawing time
+    constexpr float kBreaths = 6, kTurn = 2 * std::numbers::pi_v<float>;
+    const float breaths = lived / breath, shifts = std::max(0.f, std::fmod(breaths, kBreaths) - kBreaths + 1);
+    const float full = std::round(kSteps * (0.5f - 0.5f * std::cos(kTurn * breaths))) / kSteps;
 
-    const float now = Swing(), back = std::max(0.f, -now), into = std::max(0.f, now);
-    const float strain = cast > 0 ? 0.4f + 0.8f * cast : 1;
-    float lean = arm ? 9 * into - 7 * back * strain : 11 * into - 14 * back * strain;
-    if (now == 0) lean = isStunned ? 4 * std::sin(turn * breaths) : 2 * std::sin(turn / 2 * shift);
+    const float now = Swing(), back = std::max(0.f, -now) * (cast > 0 ? 0.4f + 0.8f * cast : 1),
+                into = std::max(0.f, now);
+    const float lean = now != 0    ? (arm ? 9 * into - 7 * back : 11 * into - 14 * back)
+                       : isStunned ? 4 * std::sin(kTurn * breaths)
+                                   : 2 * std::sin(kTurn / 2 * shifts);
     const float high = 1 + (isWeak ? 0.03f : 0.016f) * full + (arm ? 0.03f : 0.06f) * back - 0.07f * into -
-                       0.003f * std::hypot(blown.x, blown.y) - (isStunned || isWeak ? 0.05f : 0);
-    return {.lean = side * lean - 0.3f * blown.x + side * 0.25f * std::abs(blown.y),
+                       (isStunned || isWeak ? 0.05f : 0) - 0.003f * std::hypot(blown.x, blown.y);
+    return {.lean = side * (lean + 0.25f * std::abs(blown.y)) - 0.3f * blown.x,
             .stretch = {1 + 0.6f * (1 - high), high},
             .swing = now};
 }
@@ -163,32 +164,41 @@ void FireShenTi::Lean(Canvas& canvas) const {
 void FireShenTi::Draw(Canvas& canvas) { Lean(canvas); }
 
 void FireShenTi::DrawAbove(Canvas& canvas) {
-    constexpr float kInto = 70;     // degrees
     constexpr float kRoom = 0.25f;  // around a raised arm
     const Vec2 all = GetObject().Size(), size = {all.x * pose.stretch.x, all.y * pose.stretch.y};
     const Rect body = {(all.x - size.x) / 2, all.y - size.y, size.x, size.y};
-    const Rect above = {body.x - kRoom / 2 * size.x, body.y - kRoom * size.y, (1 + kRoom) * size.x,
-                        (1 + kRoom) * size.y};
-    const Vec2 scale = pose.stretch * GetObject().Scale();
+    const Rect raised = Within(body, {-kRoom / 2, -kRoom, 1 + kRoom, 1 + kRoom});
     canvas.Save();
     Lean(canvas);
-    const bool wasPatient = canvas.SetPatient(true);  // the other arm can stay until this one is drawn
-    const bool isUp = arm && pose.swing < -0.3f && highest.Draw(canvas, above, scale, tint);
-    canvas.SetPatient(wasPatient);
-    if (arm && !isUp) {
-        canvas.Save();
-        if (pose.swing != 0)
-            canvas.Rotate(-side * kInto * pose.swing, {body.x + shoulder.x * size.x, body.y + shoulder.y * size.y});
-        if (pose.swing == 0 && scale == Vec2{1, 1}) canvas.Draw(*arm->picture, body, tint);
-        else arm->Draw(canvas, body, scale, tint);
-        canvas.Restore();
-    }
-    if (cast > 0) {
-        highest.Measure();
-        const Rect place = Within(arm ? above : body, {highest.tip.x, highest.tip.y});
-        const auto glow = Pictures::Get("look/glow");
-        for (const auto& [wide, color] : {std::pair(60 + 150 * cast, light), {20 + 70 * cast, Color{}}})
-            canvas.DrawMoving(*glow, {place.x - wide / 2, place.y - wide / 2, wide, wide}, wide / 200, color);
-    }
+    if (arm) DrawArm(canvas, body, raised);
+    if (cast > 0) DrawSpell(canvas, arm ? raised : body);
     canvas.Restore();
+}
+
+void FireShenTi::DrawArm(Canvas& canvas, const Rect& body, const Rect& raised) {
+    constexpr float kInto = 70, kUp = -0.3f;  // degrees; from there on it is held up
+    const Vec2 scale = pose.stretch * GetObject().Scale();
+    if (pose.swing == 0 && scale == Vec2{1, 1}) {
+        canvas.Draw(*arm->picture, body, tint);
+        return;
+    }
+    const bool wasPatient = canvas.SetPatient(true);  // it can stay down until the other picture is drawn
+    const bool isUp = pose.swing < kUp && highest.Draw(canvas, raised, scale, tint);
+    canvas.SetPatient(wasPatient);
+    if (isUp) return;
+    const Rect joint = Within(body, {shoulder.x, shoulder.y});
+    canvas.Save();
+    if (pose.swing != 0) canvas.Rotate(-side * kInto * pose.swing, {joint.x, joint.y});
+    arm->Draw(canvas, body, scale, tint);
+    canvas.Restore();
+}
+
+// It glows at the tip of what is held up, and grows.
+void FireShenTi::DrawSpell(Canvas& canvas, const Rect& raised) {
+    constexpr float kGlow = 200;
+    highest.Measure();
+    const Rect tip = Within(raised, {highest.tip.x, highest.tip.y});
+    const auto glow = Pictures::Get("look/glow");
+    for (const auto& [wide, color] : {std::pair(60 + 150 * cast, light), {20 + 70 * cast, Color{}}})
+        canvas.DrawMoving(*glow, {tip.x - wide / 2, tip.y - wide / 2, wide, wide}, wide / kGlow, color);
 }

@@ -14,13 +14,13 @@ public:
     void LoadShenTi(const std::string& figure, float share);  // of the tallest: it stands on the card's soles
     // From its place; so far thrown by a blow; its arm: from -1, drawn back, to 1, when it strikes
     void Move(Vec2 away, Vec2 newBlown, float newSwing);
-    float Top() const { return top; }      // of its head, below its box's: a small one's is lower
+    float Top() const { return top; }      // how far below its own upper edge its head begins
     void Grow(float speed);                // for a moment, from its feet up
-    void Cast(float share, Color school);  // how much of it is done; 0: it doesn't
+    void Cast(float share, Color school);  // so much of a spell; 0: none
     void Throw() { thrown = 0; }           // what it has cast
-    void Suffer(bool isHeavy);
+    void Suffer(bool isHeavy);             // from a blow
     void SetState(bool newIsStunned, bool newIsWeak);
-    void Live(float seconds) { lived += seconds; }
+    void Live(float seconds) { lived += seconds; }  // it breathes
     void Fall(float seconds, bool isToTheLeft);
 
     void OnCreate() override;
@@ -41,14 +41,16 @@ private:
         Vec2 tip;   // the highest point
     };
     struct Pose {
-        float lean = 0;  // degrees
-        Vec2 stretch = {1, 1};
+        float lean = 0;         // degrees
+        Vec2 stretch = {1, 1};  // from its feet up
         float swing = 0;
         bool operator==(const Pose&) const = default;
     };
     Pose Hold() const;
     float Swing() const;
     void Lean(Canvas& canvas) const;
+    void DrawArm(Canvas& canvas, const Rect& body, const Rect& raised);
+    void DrawSpell(Canvas& canvas, const Rect& raised);
     void SetTint(Color newTint);
 
     std::string shown;
@@ -58,12 +60,13 @@ private:
     float top = 0;
     float side = 1;  // -1: it has its weapon at the left
     Pose pose;
-    Vec2 blown;
-    float swing = 0, cast = 0, thrown = 1;
-    Color light;
+    Vec2 blown;  // by a blow
+    float swing = 0;
+    float cast = 0, thrown = 1;  // how much of a spell is cast, and how much of its throw is over
+    Color light;                 // of that spell
     Color tint;
-    float pain = 0;   // how red it is from the last blow
-    float wince = 0;  // seconds that a blow still presses its eyes shut
-    float lived = 0;  // seconds
+    float pain = 0;               // how red it is from the last blow
+    float wince = 0;              // seconds that a blow still presses its eyes shut
+    float lived = 0, breath = 2;  // seconds, and those of a breath
     bool isStunned = false, isWeak = false, hasFallen = false;
 };
