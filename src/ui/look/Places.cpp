@@ -309,7 +309,7 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
     const std::string_view people = look->BuildersFor(region ? std::string_view(region->QZhenYing) : "");
     const std::string_view map = region ? std::string_view(region->QMapName) : look->map;
     const std::string sight = isFought ? "" : SightOf(name), landmark = Str("places/landmark/", map);
-    const bool hasSight = Pictures::Exists(sight), isOnHill = town > 0 || hasSight;
+    const bool hasSight = Pictures::Exists(sight), isOnHill = hasSight || (town > 0 && !isFought);
     const auto addHaze = [&] { add("weather/haze", 570, look->haze, 0.45f); };
     if (isOnHill) addHaze();  // the hill is near
     if (const std::string& path = hasSight ? sight : landmark;
@@ -317,11 +317,11 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
         constexpr float kFoot = 900, kHead = 236;  // above that lies the hub's header
         const float middle = hasSight ? Look::LandmarkX(*region) : float(look->landmarkX) + outlook.aside;
         const float near = hasSight ? 0.6f + 0.55f * outlook.size : 1;              // some hills lie further off
-        const float hill = town > 0 ? 330 : hasSight ? 206 * near : 0, below = 30;  // it stands in the shadow there
+        const float hill = hasSight ? 206 * near : isOnHill ? 330 : 0, below = 30;  // it stands in the shadow there
         constexpr int kHills = 2;                                                   // for each ground
         const std::string hillside = Str(look->ground, region ? region->QOrder / 3 % kHills + 1 : 1);
-        if (town > 0) put(Str("places/town/hill", region->QOrder % 3 + 1), middle, kFoot, 1, look->middleTint);
-        else if (isOnHill) put("places/landmark/hill_" + hillside, middle, kFoot, 1.2f * near, look->middleTint);
+        if (hasSight) put("places/landmark/hill_" + hillside, middle, kFoot, 1.2f * near, look->middleTint);
+        else if (isOnHill) put(Str("places/town/hill", region->QOrder % 3 + 1), middle, kFoot, 1, look->middleTint);
         const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
         // It stands in the capital, where there is one: other towns see it from afar.
         const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [map](const RegionRow& row) {
@@ -431,8 +431,8 @@ Layers Ground(std::string_view name) {
     Picture::Layer landmark;
     for (Picture::Layer& each : Landscape(name, kLand, true)) {
         Rect& area = each.area;
-        if (area.width < 1) {  // the landmark is higher than what it stands on and what grows before it
-            if (!landmark.picture || each.picture->Height() > landmark.picture->Height()) landmark = each;
+        if (area.width < 1) {
+            landmark = each;
             continue;
         }
         // It closes on itself.
