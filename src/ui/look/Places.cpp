@@ -154,6 +154,17 @@ Bands BandsOf(const QuYu& region, const LandscapeLook& look) {
     return bands;
 }
 
+// Its picture and colour. Woods are of what grows in the land.
+Picture::Layer LieLayer(const Band& band, const LandscapeLook& look) {
+    const LieLook& lie = *band.look;
+    const std::string own = Str("places/lie/", lie.lie, "_", look.wild, band.form + 1);
+    const std::string_view tint = lie.colour == "ground"   ? look.groundTint
+                                  : lie.colour == "square" ? look.squareTint
+                                  : lie.colour == "light"  ? look.light
+                                                           : "white";
+    return {Pictures::Get(Pictures::Exists(own) ? own : Str("places/lie/", lie.lie, band.form + 1)), ColorOf(tint)};
+}
+
 // What leads through the wild from target to target: a net of paths, a road of earth or of slabs, or grass, where it
 // grows, that feet have trodden. What a place is called tells it, or else its neighbours have others.
 std::string PathOf(std::string_view name, size_t place, size_t form, std::string_view ground) {
@@ -233,24 +244,20 @@ Layers Wild(const Ref<QuYu>& region, const LandscapeLook& look, bool isTrail) {
     const size_t place = region ? PlaceOf(*region) : 0, form = region && !isTrail ? FormOf(*region) : 0;
     const Bands bands = region && !isTrail ? BandsOf(*region, look) : Bands{};
     Layers layers;
-    const auto add = [&](const std::string& picture, float y, std::string_view tint, int columns = 0) {
-        std::shared_ptr<const Picture> drawing = Pictures::Get("places/" + picture);
+    const auto push = [&](std::shared_ptr<const Picture> drawing, float y, Color tint, int columns) {
         const float height = float(drawing->Height()) * 2 / kLandscapeHeight;
         if (columns != 0) drawing = Turned(std::move(drawing), columns);
-        layers.push_back({std::move(drawing), ColorOf(tint), {0, y / kLandscapeHeight, 1, height}});
+        layers.push_back({std::move(drawing), tint, {0, y / kLandscapeHeight, 1, height}});
+    };
+    const auto add = [&](const std::string& picture, float y, std::string_view tint, int columns = 0) {
+        push(Pictures::Get("places/" + picture), y, ColorOf(tint), columns);
     };
     const auto addBands = [&](bool isOver) {
         for (size_t i = 0; i < bands.size(); ++i) {
-            const auto& [lie, shape] = bands[i];
-            if (!lie || lie->isOver != isOver) continue;
-            const std::string_view tint = lie->colour == "ground"   ? look.groundTint
-                                          : lie->colour == "square" ? look.squareTint
-                                          : lie->colour == "light"  ? look.light
-                                                                    : "white";
-            const std::string own = Str("lie/", lie->lie, "_", look.wild, shape + 1);
+            if (!bands[i].look || bands[i].look->isOver != isOver) continue;
+            const Picture::Layer lie = LieLayer(bands[i], look);
             // All bands are drawn with their way where the first one of the towns is.
-            add(Pictures::Exists("places/" + own) ? own : Str("lie/", lie->lie, shape + 1), kRows[i], tint,
-                kLanes[form][i] - kLanes[0][0]);
+            push(lie.picture, kRows[i], lie.tint, kLanes[form][i] - kLanes[0][0]);
         }
     };
     addBands(false);
@@ -416,6 +423,7 @@ const GroundLook* FindDungeon(std::string_view name) {
 }
 
 // Under the sky lies the land as one sees it from its streets, smaller, and its landmark stands where the field begins.
+// In the wild one sees there how the land lies.
 Layers Ground(std::string_view name) {
     Layers layers;
     if (const GroundLook* own = FindDungeon(name)) {
@@ -445,6 +453,13 @@ Layers Ground(std::string_view name) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(name);
     const LandscapeLook& look = LandscapeOf(region, name);
     layers.push_back({Pictures::Get(Str("places/battle/floor_", look.ground)), ColorOf(look.groundTint)});
+    if (region && region->QCityLevel <= 0) {  // behind the enemy lies what the place is called after
+        const Band band = BandsOf(*region, look)[PlaceOf(*region) % 2];
+        const Picture::Layer lie = LieLayer(band, look);
+        const float top = (kEdge + 10) / kGroundHeight, high = float(lie.picture->Height()) * 2 * kAway / kGroundHeight;
+        for (const float left : {0.f, kAway}) layers.push_back({lie.picture, lie.tint, {left, top, kAway, high}});
+        if (band.look->isOver) landmark = {};  // it would stand in the water
+    }
     if (landmark.picture) {
         const float middle = std::clamp(landmark.area.x + landmark.area.width / 2, 0.2f, 0.8f);
         PutBehind(layers, landmark.picture, landmark.tint, middle, {560, 350}, 590);
