@@ -67,11 +67,8 @@ void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float se
         return Bursts(*end, great.isStorm ? School::电 : school, seconds);
     const FireZhaoShi look = spell.empty() ? FireZhaoShi::Of(*from.hero) : FireZhaoShi{spell};
     if (look.isNear && areWhole && RunsTo(*start, *end, seconds)) return;
-    constexpr float kHand = 0.3f;  // of a figure's width, from its middle
-    const float hand = areWhole ? kHand * FireZhanWei::kFigure.x * start->Size() : 0;
-    const Vec2 weapon = start->Middle() + Vec2{start->IsLeftHanded() ? -hand : hand, 0};
     const Color wake = from.side == Side::敌 ? kWakeEnemy : kWakeOwn;
-    tran_content_donghua->Fly(weapon, *end, look, wake, start->Size(), seconds);
+    tran_content_donghua->Fly(start->Weapon(!spell.empty()), *end, look, wake, start->Size(), seconds);
 }
 
 // Who is alone out there and finds free ground beside his foe strikes him there, his weapon between them. The others

@@ -124,6 +124,13 @@ Vec2 one_hero_prefab::Middle() const {
     return zhanWei.Middle() + (dongZuo.Away() - Vec2{0, high}) * zhanWei.Size();
 }
 
+Vec2 one_hero_prefab::Weapon(bool isRaised) const {
+    constexpr float kBeside = 0.3f, kAbove = 0.36f;  // shares of its figure, from its middle
+    if (!zhanWei.IsWhole()) return Middle();
+    const float beside = kBeside * FireZhanWei::kFigure.x * Size();
+    return Middle() + Vec2{IsLeftHanded() ? -beside : beside, isRaised ? -kAbove * zhanWei.Tall() * zhanWei.Size() : 0};
+}
+
 Vec2 one_hero_prefab::Foot() const { return zhanWei.Foot() + dongZuo.Away() * zhanWei.Size(); }
 
 // How much higher than on a card its head is

@@ -27,6 +27,7 @@ public:
     const Unit& GetUnit() const { return *unit; }
     const FireZhanWei& ZhanWei() const { return zhanWei; }
     Vec2 Middle() const;                                             // of its figure, on the field
+    Vec2 Weapon(bool isRaised) const;                                // in its hand there
     Vec2 Foot() const;                                               // where that stands now
     bool IsLeftHanded() const;                                       // it has its weapon at the left there
     float Size() const { return zhanWei.Size() * zhanWei.Share(); }  // of its figure; 1: as large as its cell
