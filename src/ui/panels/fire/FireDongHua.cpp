@@ -144,7 +144,8 @@ void FireDongHua::Draw(Canvas& canvas) {
 // it lands, and what it has drawn behind it follows.
 void FireDongHua::Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, float size, float seconds) {
     constexpr float kBow = 150, kBent = 0.24f;  // of its length at most
-    constexpr float kLands = 0.1f;              // seconds
+    constexpr float kLands = 0.12f;             // seconds in which it bursts
+    constexpr float kBursts = 0.8f;             // how much larger it becomes then
     constexpr float kLong = 0.6f, kHigh = 26;   // of what it draws behind it: a share of its way
     constexpr int kPieces = 4;
     const auto bolt = Pictures::Get(Str("look/bolt_", look.name)), line = Pictures::Get("look/wake");
@@ -170,8 +171,9 @@ void FireDongHua::Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, f
         }
         canvas.Fade(1 - landed);
         canvas.Rotate(AngleOf(way + aside * (4 - 8 * flown)), last);
-        const Vec2 all = Vec2{float(bolt->Width()), float(bolt->Height())} * scale;
-        canvas.Draw(*bolt, {last.x + kTip * scale - all.x, last.y - all.y / 2, all.x, all.y}, look.tint);
+        const float grown = 1 + kBursts * landed, now = scale * grown;
+        const Vec2 all = Vec2{float(bolt->Width()), float(bolt->Height())} * now;
+        canvas.DrawMoving(*bolt, {last.x + kTip * now - all.x, last.y - all.y / 2, all.x, all.y}, grown, look.tint);
     };
     Play(seconds + kLands, draw);
 }
