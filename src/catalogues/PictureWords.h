@@ -64,15 +64,15 @@ struct LandscapeLook {
 struct StreetLook {
     std::string_view place, street, things;
 };
-// How a town lies, "places/lay/", what its party stands on, "places/square/", and what is behind its second street and its
-// third, "places/behind/". Without a lay it has the streets of its people.
+// How a town lies, "places/lay/", what its party stands on, "places/square/", and what is behind its second street and
+// its third, "places/behind/". Without a lay it has the streets of its people.
 struct TownLook {
     std::string_view town, lay, floor, second, third;
 };
 // How the land lies in the wild, and which words tell it: "places/lie/" and this, in two forms.
 struct LieLook {
     std::string_view lie, words;
-    std::string_view colour;  // whose it has: "ground", "square", "light"; else its own
+    std::string_view colour;  // whose it has: "ground", "square", "light", "water"; "white": its own
     std::string_view near;    // what may stand behind the first street: "places/near/" and this
     std::string_view things;  // what lies about there
     bool isOver = false;      // over the paths: it has a way of its own

@@ -146,7 +146,7 @@ Bands BandsOf(const QuYu& region, const LandscapeLook& look) {
     const LieLook* other = land && land != own && place % 3 ? land : ground;
     const PlaceRow* row = tables::places.Find(region.QName);
     if (row && row->resources.find("鱼群") != row->resources.npos)
-        other = PictureWords::FindLie(place % 3 ? "湖" : "塘");
+        other = PictureWords::FindLie(own == PictureWords::FindLie("湖") || place % 3 == 0 ? "塘" : "湖");
     if (own->isWhole) other = own;
     const size_t form = place / 2 % 2;
     Bands bands = {{{own, form}, {other, 1 - form}, {own->isWhole ? own : ground, form}}};
@@ -154,15 +154,17 @@ Bands BandsOf(const QuYu& region, const LandscapeLook& look) {
     return bands;
 }
 
-// Its picture and colour. Woods are of what grows in the land.
+// Its picture and colour. Woods are of what grows in the land, and water has half its colour from the air above it.
 Picture::Layer LieLayer(const Band& band, const LandscapeLook& look) {
     const LieLook& lie = *band.look;
     const std::string own = Str("places/lie/", lie.lie, "_", look.wild, band.form + 1);
-    const std::string_view tint = lie.colour == "ground"   ? look.groundTint
-                                  : lie.colour == "square" ? look.squareTint
-                                  : lie.colour == "light"  ? look.light
-                                                           : "white";
-    return {Pictures::Get(Pictures::Exists(own) ? own : Str("places/lie/", lie.lie, band.form + 1)), ColorOf(tint)};
+    Color tint = ColorOf(lie.colour == "ground"   ? look.groundTint
+                         : lie.colour == "square" ? look.squareTint
+                         : lie.colour == "white"  ? "white"
+                                                  : look.light);
+    if (const Color air = ColorOf(look.haze); lie.colour == "water")
+        tint = {(tint.r + air.r) / 2, (tint.g + air.g) / 2, (tint.b + air.b) / 2};
+    return {Pictures::Get(Pictures::Exists(own) ? own : Str("places/lie/", lie.lie, band.form + 1)), tint};
 }
 
 // What leads through the wild from target to target: a net of paths, a road of earth or of slabs, or grass, where it

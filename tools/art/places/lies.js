@@ -2,14 +2,14 @@
 // words in the name the last one decides, else what its map is called after, or its ground.
 const themes = ["water", "land", "people"];
 
-// Its name, whose colour it has (white: the land's light), what may stand behind the first row (near/), whether it hides the paths and has a way of its own, whether
+// Its name, whose colour it has (light: that of made things; white: its own), what may stand behind the first row (near/), whether it hides the paths and has a way of its own, whether
 // the land's trees stand before it, and whether a region has nothing else; what lies about there (yards.js); its words
 const table = `
-lake      light   reeds    over   trees  -      canoe,nets,ropes,puddle                 河 湖 湾 渡 船 水 浪 瀑 码头 坞 泊 埠 桨 帆 锚 龙骨 堤 坝 闸 舵 舱 桅 网 泵 篙 lake
-shore     light   grass    over   -      -      crab,ropes,sand_rocks,ribs              滩 岸 礁 岛 海 潮 贝 螺 灯塔 沙滩 海岸
-ice       light   rocks    over   -      whole  mound,snowman,blue_rocks                 冰 冻 霜 冰湖
-swamp     light   reeds    over   -      whole  frog,puddle,hollow,snail                沼 泥 洼 淤 荡 苇 萍 鸭 蛙 淹 泽 影泽 蚊 湿 蒿 露底 昨天 wet
-pond      light   reeds    over   trees  -      frog,puddle,snail                       塘 泉 池 溪 井 眼 潭 雨 露 茶湾 银匙
+lake      water   reeds    over   trees  -      canoe,nets,ropes,puddle                 河 湖 湾 渡 船 水 浪 瀑 码头 坞 泊 埠 桨 帆 锚 龙骨 堤 坝 闸 舵 舱 桅 网 泵 篙 lake
+shore     water   grass    over   -      -      crab,ropes,sand_rocks,ribs              滩 岸 礁 岛 海 潮 贝 螺 灯塔 沙滩 海岸
+ice       water   rocks    over   -      whole  mound,snowman,blue_rocks                 冰 冻 霜 冰湖
+swamp     water   reeds    over   -      whole  frog,puddle,hollow,snail                沼 泥 洼 淤 荡 苇 萍 鸭 蛙 淹 泽 影泽 蚊 湿 蒿 露底 昨天 wet
+pond      water   reeds    over   trees  -      frog,puddle,snail                       塘 泉 池 溪 井 眼 潭 雨 露 茶湾 银匙
 spring    light   rocks    over   -      -      bamboo,lantern,grey_rocks                汤 热泉 暖 沸 浴 温泉 泡脚 搓背 硫磺 毛巾 肥皂 半温泉 热桥 热汤谷 汤池 暖汽
 gorge     square  rocks    over   -      -      cairn,grey_rocks,menhirs                桥 峡 涧 沟 壑 渊 壕 断 缝 栈 谷 干涸 河床
 air       white   puffs    over   -      -      cairn,nest,rocks                        踩空 逆风 船底 云坞 浅云 收网 空锚 断虹 停桨 捞月 晕船 云泡 早霞 群峰 cloud
