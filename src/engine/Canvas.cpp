@@ -78,17 +78,23 @@ bool Canvas::IsVisible(Rect area) const {
 
 namespace {
 
+struct Copied {
+    const uint32_t* first;
+    int width, height;
+    const uint32_t* Row(int y) const { return first + ptrdiff_t(y) * width; }
+};
+
 // The colour between four pixels; x and y count 65,536ths of a pixel. Around the picture there is nothing.
-uint32_t Between(const Picture& picture, int x, int y) {
+uint32_t Between(const Copied picture, int x, int y) {
     const int column = x >> 16, row = y >> 16;
     const uint32_t across = uint32_t(x) >> 8 & 255, down = uint32_t(y) >> 8 & 255;
-    if (column >= 0 && row >= 0 && column + 1 < picture.Width() && row + 1 < picture.Height()) {
+    if (column >= 0 && row >= 0 && column + 1 < picture.width && row + 1 < picture.height) {
         const uint32_t *above = picture.Row(row) + column, *below = picture.Row(row + 1) + column;
         if ((above[0] | above[1] | below[0] | below[1]) == 0) return 0;  // most of a figure's frame is bare
         return Mixed(Mixed(above[0], above[1], across), Mixed(below[0], below[1], across), down);
     }
     const auto at = [&](int px, int py) {
-        return px < 0 || py < 0 || px >= picture.Width() || py >= picture.Height() ? 0 : picture.Row(py)[px];
+        return px < 0 || py < 0 || px >= picture.width || py >= picture.height ? 0 : picture.Row(py)[px];
     };
     return Mixed(Mixed(at(column, row), at(column + 1, row), across),
                  Mixed(at(column, row + 1), at(column + 1, row + 1), across), down);
@@ -208,6 +214,26 @@ void Narrow(int64_t from, int64_t step, int64_t least, int64_t beyond, int& firs
     first = std::max(first, steps(least));
     last = std::min(last, steps(beyond));
 }
+
+// Where something is drawn in a copy: most of a figure's frame is bare.
+struct Filled {
+    int left, top, right, bottom;
+};
+Filled FilledOf(const Picture& copy) {
+    std::vector<uint32_t> columns(size_t(copy.Width()));
+    Filled filled = {0, copy.Height(), copy.Width(), 0};
+    for (int y = 0; y < copy.Height(); ++y) {
+        uint32_t all = 0;
+        const uint32_t* const row = copy.Row(y);
+        for (size_t x = 0; x < columns.size(); ++x) all |= row[x], columns[x] |= row[x];
+        if (all == 0) continue;
+        filled.top = std::min(filled.top, y);
+        filled.bottom = y + 1;
+    }
+    while (filled.left < filled.right && columns[size_t(filled.left)] == 0) ++filled.left;
+    while (filled.left < filled.right && columns[size_t(filled.right) - 1] == 0) --filled.right;
+    return filled;
+}
 }  // namespace
 
 // Asks for each pixel of the area where it lies in the copy.
@@ -217,7 +243,8 @@ void Canvas::Stretch(const Picture& copy, Rect area, Color tint) {
     const float across = 65536 * float(copy.Width()) / area.width / square;
     const float down = 65536 * float(copy.Height()) / area.height / square;
     const int stepX = int(state.a * across), stepY = int(-state.b * down);  // in the copy, for one pixel to the right
-    const int beyondX = copy.Width() << 16, beyondY = copy.Height() << 16;
+    const Filled filled = stepY == 0 ? Filled{0, 0, copy.Width(), copy.Height()} : FilledOf(copy);
+    const Copied from = {copy.Row(0), copy.Width(), copy.Height()};  // out of reach of what is written
     std::vector<uint32_t> line;
     const std::vector<uint32_t> nothing(size_t(copy.Width()));  // above and below it
     std::vector<uint32_t> mixed(size_t(copy.Width()) + 2);      // of two rows, with nothing at its ends
@@ -227,8 +254,8 @@ void Canvas::Stretch(const Picture& copy, Rect area, Color tint) {
         int copyX = int((state.a * fromX + state.b * fromY - area.x * square) * across) - 32768;
         int copyY = int((state.a * fromY - state.b * fromX - area.y * square) * down) - 32768;
         int first = 0, last = seen.Width();
-        Narrow(copyX, stepX, -65535, beyondX, first, last);
-        Narrow(copyY, stepY, -65535, beyondY, first, last);
+        Narrow(copyX, stepX, filled.left * 65536 - 65535, filled.right * 65536, first, last);
+        Narrow(copyY, stepY, filled.top * 65536 - 65535, filled.bottom * 65536, first, last);
         if (first >= last) continue;
         line.resize(size_t(last - first));
         copyX += first * stepX;
@@ -240,7 +267,7 @@ void Canvas::Stretch(const Picture& copy, Rect area, Color tint) {
             StretchRow(line.data(), int(line.size()), mixed.data() + 1, copyX, stepX);
         } else {
             for (uint32_t& pixel : line) {
-                pixel = Between(copy, copyX, copyY);
+                pixel = Between(from, copyX, copyY);
                 copyX += stepX;
                 copyY += stepY;
             }

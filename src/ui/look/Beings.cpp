@@ -567,9 +567,9 @@ constexpr Folder kFolders[] = {
 
 std::span<const Folder> Look::Beings() { return kFolders; }
 
-Vec2 Look::ShoulderOf(std::string_view key) {
+Look::Build Look::BuildOf(std::string_view key) {
     const Whole whole = WholeOf(key);
-    return whole.arm.empty() ? Vec2{} : whole.shoulder;
+    return {whole.arm.empty() ? Vec2{} : whole.shoulder, whole.top};
 }
 
 Arms Look::ArmsOf(std::string_view key) {
@@ -587,8 +587,6 @@ Arms Look::ArmsOf(std::string_view key) {
     return {inHand(hasHand ? BelongingOf(name, mark) : nullptr, being->body.empty() ? being->word : being->body),
             SkinOf(*being, mark)};
 }
-
-float Look::TopOf(std::string_view key) { return WholeOf(key).top; }
 
 bool Look::IsLeftHanded(std::string_view key) {
     const std::string_view stance = TakeStance(key);

@@ -57,10 +57,12 @@ size_t FirstColumn(const QuYu& region);
 // At which column's left side a way comes down to this street; to the first one none does.
 int LaneTo(size_t street, const QuYu& region);
 
-// Around which point the arm of Arm/… swings, in shares of its picture. {0, 0}: there is none, and nothing swings.
-Vec2 ShoulderOf(std::string_view key);
-// How far below the upper edge of Standing/… its head begins, in shares of that picture
-float TopOf(std::string_view key);
+// Where somebody's parts are, in shares of Standing/…
+struct Build {
+    Vec2 shoulder;  // around which the arm of Arm/… swings. {0, 0}: there is none, and nothing swings.
+    float top;      // where the head begins
+};
+Build BuildOf(std::string_view key);
 
 // Of what a people has in its streets, some things need a column of their own. One of them, or a tree, stands on a
 // town's square opposite to what the town is called after: "places/yard/fountain".

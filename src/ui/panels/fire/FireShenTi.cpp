@@ -23,34 +23,17 @@ Rect Within(const Rect& all, const Rect& shares) {
             shares.height * all.height};
 }
 
-}  // namespace
-
-FireShenTi::Part::Part(const std::string& path) : picture(Pictures::Get(path)) {}
-
-void FireShenTi::Part::Measure() {
+// The highest point of a drawing, in shares of it
+Vec2 TipOf(const Picture& drawing) {
     constexpr int kWide = 48, kHigh = 72;
-    if (area.width > 0) return;
-    const Picture small = picture->Drawn(kWide, kHigh);
-    int left = kWide, top = kHigh, right = 0, bottom = 0;
+    const Picture small = drawing.Drawn(kWide, kHigh);
     for (int y = 0; y < kHigh; ++y)
-        for (int x = 0; x < kWide; ++x) {
-            if (small.Row(y)[x] >> 24 == 0) continue;
-            if (top == kHigh) tip = {(float(x) + 0.5f) / kWide, float(y) / kHigh};
-            left = std::min(left, x), right = std::max(right, x);
-            top = std::min(top, y), bottom = y;
-        }
-    area = {float(left - 1) / kWide, float(top - 1) / kHigh, float(right - left + 3) / kWide,
-            float(bottom - top + 3) / kHigh};
+        for (int x = 0; x < kWide; ++x)
+            if (small.Row(y)[x] >> 24 != 0) return {(float(x) + 0.5f) / kWide, float(y) / kHigh};
+    return {0.5f, 0};
 }
 
-bool FireShenTi::Part::Draw(Canvas& canvas, const Rect& place, Vec2 scale, Color tint) {
-    Measure();
-    canvas.Save();
-    canvas.Clip(Within(place, area));
-    const bool isDrawn = canvas.DrawMoving(*picture, place, scale, tint);
-    canvas.Restore();
-    return isDrawn;
-}
+}  // namespace
 
 void FireShenTi::OnCreate() {
     lived = float(Random::Display().Between(0, 100)) / 10;
@@ -61,13 +44,12 @@ void FireShenTi::LoadShenTi(const std::string& figure, float share) {
     const Vec2 size = FireZhanWei::kFigure * share;
     const float beside = (FireZhanWei::kCard.x - size.x) / 2;
     GetObject().SetBox({.left = beside, .top = FireZhanWei::kSoles - size.y, .right = beside, .height = size.y});
-    top = Look::TopOf(figure) * size.y;
     if (std::exchange(shown, figure) == figure) return;
-    shoulder = Look::ShoulderOf(figure);
+    build = Look::BuildOf(figure);
     side = Look::IsLeftHanded(figure) ? -1 : 1;
-    const bool hasArm = shoulder != Vec2{};
-    arm = hasArm ? std::optional<Part>("Arm/" + figure) : std::nullopt;
-    highest = Part((hasArm ? "Raised/" : "Standing/") + figure);
+    arm = build.shoulder == Vec2{} ? nullptr : Pictures::Get("Arm/" + figure);
+    highest = nullptr;
+    tip = {};
     GetObject().Get<Image>().SetPicture((arm ? "Unarmed/" : "Standing/") + figure);
 }
 
@@ -179,26 +161,28 @@ void FireShenTi::DrawArm(Canvas& canvas, const Rect& body, const Rect& raised) {
     constexpr float kInto = 70, kUp = -0.3f;  // degrees; from there on it is held up
     const Vec2 scale = pose.stretch * GetObject().Scale();
     if (pose.swing == 0 && scale == Vec2{1, 1}) {
-        canvas.Draw(*arm->picture, body, tint);
+        canvas.Draw(*arm, body, tint);
         return;
     }
+    if (!highest) highest = Pictures::Get("Raised/" + shown);
     const bool wasPatient = canvas.SetPatient(true);  // it can stay down until the other picture is drawn
-    const bool isUp = pose.swing < kUp && highest.Draw(canvas, raised, scale, tint);
+    const bool isUp = pose.swing < kUp && canvas.DrawMoving(*highest, raised, scale, tint);
     canvas.SetPatient(wasPatient);
     if (isUp) return;
-    const Rect joint = Within(body, {shoulder.x, shoulder.y});
+    const Rect joint = Within(body, {build.shoulder.x, build.shoulder.y});
     canvas.Save();
     if (pose.swing != 0) canvas.Rotate(-side * kInto * pose.swing, {joint.x, joint.y});
-    arm->Draw(canvas, body, scale, tint);
+    canvas.DrawMoving(*arm, body, scale, tint);
     canvas.Restore();
 }
 
 // It glows at the tip of what is held up, and grows.
 void FireShenTi::DrawSpell(Canvas& canvas, const Rect& raised) {
     constexpr float kGlow = 200;
-    highest.Measure();
-    const Rect tip = Within(raised, {highest.tip.x, highest.tip.y});
+    if (!highest) highest = Pictures::Get("Standing/" + shown);
+    if (tip == Vec2{}) tip = TipOf(*highest);
+    const Rect at = Within(raised, {tip.x, tip.y});
     const auto glow = Pictures::Get("look/glow");
     for (const auto& [wide, color] : {std::pair(60 + 150 * cast, light), {20 + 70 * cast, Color{}}})
-        canvas.DrawMoving(*glow, {tip.x - wide / 2, tip.y - wide / 2, wide, wide}, wide / kGlow, color);
+        canvas.DrawMoving(*glow, {at.x - wide / 2, at.y - wide / 2, wide, wide}, wide / kGlow, color);
 }

@@ -3,18 +3,20 @@
 #pragma once
 
 #include <memory>
-#include <optional>
 #include <string>
 
 #include "engine/Component.h"
 #include "engine/Picture.h"
+#include "ui/look/Look.h"
 
 class FireShenTi : public Component {
 public:
     void LoadShenTi(const std::string& figure, float share);  // of the tallest: it stands on the card's soles
     // From its place; so far thrown by a blow; its arm: from -1, drawn back, to 1, when it strikes
     void Move(Vec2 away, Vec2 newBlown, float newSwing);
-    float Top() const { return top; }      // how far below its own upper edge its head begins
+    float Top() const {
+        return build.top * GetObject().GetBox().height;
+    }                                      // how far below its own upper edge its head begins
     void Grow(float speed);                // for a moment, from its feet up
     void Cast(float share, Color school);  // so much of a spell; 0: none
     void Throw() { thrown = 0; }           // what it has cast
@@ -29,17 +31,6 @@ public:
     void DrawAbove(Canvas& canvas) override;
 
 private:
-    // One that turns costs drawing time, so its bare edges are left out.
-    struct Part {
-        Part() = default;
-        explicit Part(const std::string& path);
-        void Measure();
-        bool Draw(Canvas& canvas, const Rect& place, Vec2 scale, Color tint);
-
-        std::shared_ptr<const Picture> picture;
-        Rect area;  // where something is drawn, in shares of it
-        Vec2 tip;   // the highest point
-    };
     struct Pose {
         float lean = 0;         // degrees
         Vec2 stretch = {1, 1};  // from its feet up
@@ -54,10 +45,10 @@ private:
     void SetTint(Color newTint);
 
     std::string shown;
-    std::optional<Part> arm;  // none: it has none that swings
-    Part highest;             // that arm held up, with room around, or all of it
-    Vec2 shoulder;            // shares of the figure
-    float top = 0;
+    std::shared_ptr<const Picture> arm;      // null: it has none that swings
+    std::shared_ptr<const Picture> highest;  // that arm held up, or all of it; null until it is needed
+    Vec2 tip;                                // the highest point of that, in shares of it
+    Look::Build build;
     float side = 1;  // -1: it has its weapon at the left
     Pose pose;
     Vec2 blown;  // by a blow
