@@ -1,7 +1,8 @@
 // How the land itself lies between the rows: white, to be tinted.
 const { shape, placed, darker, down } = require("../../svg.js");
 const { WIDTH, chance, ridge, tables, along, sheet, mass } = require("../land.js");
-const { ring, way, stone, sprout, tuft } = require("../plants.js");
+const { ring, way, stone, sprout, tuft, mushroom } = require("../plants.js");
+const { glow } = require("../build.js");
 const { GATE, HIGH, band, between, strewn, sown } = require("./common.js");
 
 const n = Math.round;
@@ -202,6 +203,27 @@ const cracks = form => {
   ];
 };
 
+// Under the earth stones grow, and some of what grows there gives light: in its own colours.
+const cave = form => {
+  const spike = (x, y, high) => way([[x - high * 0.2, y], [x - high * 0.1, y - high * 0.5], [x, y - high], [x + high * 0.08, y - high * 0.46], [x + high * 0.22, y]]);
+  const places = [0.04, 0.5, 0.97, 1.5, 2.02, 2.46, 3.54, 3.98, 4.5].map((column, i) => [(column * WIDTH) / 5, 150 + ((i * 3 + form * 2) % 4) * 56, i]);
+  const tones = ["#7ff0e8", "#b89cff", "#8cc8ff"];
+  return [
+    places.map(([x, y, i]) => glow(x, y - 20, 150, tones[(i + form) % 3], 0.34)),
+    sown(510 + form, 9, 200, (x, share) => ring(x, 140 + share * 190, 120 + share * 50, 16), { fill: "#1c1838", alpha: 0.3 }),
+    sown(512 + form, 13, 100, (x, share, i) => {
+      const y = 140 + ((i * 0.618) % 1) * 210;
+      return spike(x, y, 70 + share * 60) + spike(x + 34, y + 8, 44 + share * 30) + spike(x - 30, y + 6, 36 + share * 20);
+    }, { fill: down("#a8a0d0", "#4c4478"), edge: "#241e44", thick: 4 }, 100),
+    places.map(([x, y, i]) => {
+      const tone = tones[(i + form) % 3];
+      return (i + form) % 2
+        ? shape([[-34, 62], [0, 104], [36, 50]].map(([dx, high], k) => mushroom(x + dx, y + k * 6, high)).join(""), { fill: down("#f0fffc", tone), edge: "#245060", thick: 4 })
+        : shape([[-30, 60, -14], [0, 110, 2], [30, 76, 16]].map(([dx, high, lean]) => way([[x + dx - 15, y], [x + dx - 16 + lean, y - high * 0.8], [x + dx + lean, y - high], [x + dx + 15 + lean, y - high * 0.76], [x + dx + 14, y]])).join(""), { fill: down("#f4f8ff", tone), edge: "#2c3468", thick: 4 });
+    }),
+  ];
+};
+
 // Walls of dry stone hold the ground, and stairs lead from one to the next.
 const terrace = form =>
   (form === 1 ? [150, 302] : [116, 216, 324]).map((y, row, { length }) => {
@@ -270,6 +292,7 @@ module.exports = {
     band("dunes", dunes),
     band("tracks", tracks),
     band("cracks", cracks),
+    band("cave", cave),
     band("terrace", terrace),
     band("field", field),
   ].flat(),
