@@ -36,7 +36,7 @@ void Panel_fire::Strikes(const Unit& unit) {
 }
 
 void Panel_fire::Casts(const Unit& unit, const Skill_ZhuDong& skill) {
-    if (one_hero_prefab* card = Card(unit)) card->Throw();
+    if (one_hero_prefab* card = Card(unit); card && !isLongGuaJi) card->Throw();
     if (IsGreat(skill)) great = {unit.id, ticks, skill.SSoundYinXiao == YinXiao::攻击闪电};
     if (unit.fire.run.TSkillShowType == 0) Flashes(unit, Str("Img_Skill/", skill.SImg_no));
     else Names(unit, skill.SName);

@@ -101,6 +101,9 @@ void Panel_fire::OnFrame(float seconds) {
         ShowCollected();
     }
     SettleDown(seconds);
+    if (Stage::HasMotion() && !fire->IsPaused() && showFireImgType != "从不")
+        for (one_hero_prefab* card : cards)
+            if (card) card->Live(seconds);
     text_showSeconds->SetText(fire->IsPaused() ? Brown("暂停中") : Str(Blue(fire->currTotFireTime), " 秒"));
     if (std::exchange(areSidesChanged, false)) LoadSidesShow();
 }

@@ -5,7 +5,6 @@
 
 #include "battle/Fire.h"
 #include "core/MyTool.h"
-#include "engine/Stage.h"
 #include "engine/Tween.h"
 #include "game/Kinds.h"
 #include "game/skills/SkillNames.h"
@@ -296,7 +295,6 @@ void one_hero_prefab::OnFrame(float seconds) {
     const Vec2 moves = dongZuo.Away(), none;
     if (!GetObject().Get<ItemSwap>().IsDragging())
         GetObject().SetOffset(zhanWei.Away() + (zhanWei.IsWhole() ? none : moves));
-    if (Stage::HasMotion() && !unit->fire.IsPaused()) shenTi->Live(seconds);
     shenTi->Move(zhanWei.IsWhole() ? moves : none, dongZuo.Thrown(), dongZuo.Swing());
     const Vec2 head = shenTi->GetObject().Offset() - Vec2{0, Higher()};
     tran_yun->SetOffset(head);

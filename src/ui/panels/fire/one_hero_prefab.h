@@ -44,6 +44,7 @@ public:
     void PlayDongHua_gongJi(bool grows);          // it leaps forward
     bool TryLeapAt(const FireDongZuo::Leap& at);  // on the field, instead
     bool IsMoving() const { return dongZuo.IsLeaping(); }
+    void Live(float seconds) { shenTi->Live(seconds); }  // it breathes
     void Hold(float seconds) { dongZuo.Hold(seconds); }  // while what it has thrown flies
     void Throw() { shenTi->Throw(); }                    // what it has cast
     // Where its last blow has come from, and what it was: it throws it away from there, a heavy one further.
