@@ -1,5 +1,5 @@
 // Who comes when a skill calls, and with what beasts strike. Drawings as those of drawings.js
-const { both, disc, box, line, lines, star } = require("./shapes.js");
+const { both, disc, box, star } = require("./shapes.js");
 
 const EYES = ["ink", both(disc(166, 214, 22)), 0], GLINTS = ["white", disc(159, 206, 8) + disc(339, 206, 8), 0];
 const NOSE = ["ink", "M206 222C226 206 286 206 306 222C300 262 276 274 256 274C236 274 212 262 206 222Z", 0];
