@@ -78,23 +78,12 @@ bool Canvas::IsVisible(Rect area) const {
 
 namespace {
 
-struct Copied {
-    const uint32_t* first;
-    int width, height;
-    const uint32_t* Row(int y) const { return first + ptrdiff_t(y) * width; }
-};
-
 // The colour between four pixels; x and y count 65,536ths of a pixel. Around the picture there is nothing.
-uint32_t Between(const Copied picture, int x, int y) {
+uint32_t Between(const Picture& picture, int x, int y) {
     const int column = x >> 16, row = y >> 16;
     const uint32_t across = uint32_t(x) >> 8 & 255, down = uint32_t(y) >> 8 & 255;
-    if (column >= 0 && row >= 0 && column + 1 < picture.width && row + 1 < picture.height) {
-        const uint32_t *above = picture.Row(row) + column, *below = picture.Row(row + 1) + column;
-        if ((above[0] | above[1] | below[0] | below[1]) == 0) return 0;  // most of a figure's frame is bare
-        return Mixed(Mixed(above[0], above[1], across), Mixed(below[0], below[1], across), down);
-    }
     const auto at = [&](int px, int py) {
-        return px < 0 || py < 0 || px >= picture.width || py >= picture.height ? 0 : picture.Row(py)[px];
+        return px < 0 || py < 0 || px >= picture.Width() || py >= picture.Height() ? 0 : picture.Row(py)[px];
     };
     return Mixed(Mixed(at(column, row), at(column + 1, row), across),
                  Mixed(at(column, row + 1), at(column + 1, row + 1), across), down);
@@ -244,7 +233,6 @@ void Canvas::Stretch(const Picture& copy, Rect area, Color tint) {
     const float down = 65536 * float(copy.Height()) / area.height / square;
     const int stepX = int(state.a * across), stepY = int(-state.b * down);  // in the copy, for one pixel to the right
     const Filled filled = stepY == 0 ? Filled{0, 0, copy.Width(), copy.Height()} : FilledOf(copy);
-    const Copied from = {copy.Row(0), copy.Width(), copy.Height()};  // out of reach of what is written
     std::vector<uint32_t> line;
     const std::vector<uint32_t> nothing(size_t(copy.Width()));  // above and below it
     std::vector<uint32_t> mixed(size_t(copy.Width()) + 2);      // of two rows, with nothing at its ends
@@ -266,11 +254,17 @@ void Canvas::Stretch(const Picture& copy, Rect area, Color tint) {
             MixRows(mixed.data() + 1, rowAt(row), rowAt(row + 1), copy.Width(), uint32_t(copyY) >> 8 & 255);
             StretchRow(line.data(), int(line.size()), mixed.data() + 1, copyX, stepX);
         } else {
-            for (uint32_t& pixel : line) {
-                pixel = Between(from, copyX, copyY);
-                copyX += stepX;
-                copyY += stepY;
-            }
+            const int all = int(line.size());
+            int inside = 0, outside = all;  // from here on, and no longer, all four pixels are there
+            Narrow(copyX, stepX, 0, (copy.Width() - 1) * 65536, inside, outside);
+            Narrow(copyY, stepY, 0, (copy.Height() - 1) * 65536, inside, outside);
+            if (inside >= outside) inside = outside = all;
+            const auto xOf = [&](int i) { return copyX + i * stepX; };
+            const auto yOf = [&](int i) { return copyY + i * stepY; };
+            for (int i = 0; i < inside; ++i) line[size_t(i)] = Between(copy, xOf(i), yOf(i));
+            TurnRow(line.data() + inside, outside - inside, copy.Row(0), copy.Width(), xOf(inside), yOf(inside), stepX,
+                    stepY);
+            for (int i = outside; i < all; ++i) line[size_t(i)] = Between(copy, xOf(i), yOf(i));
         }
         DrawRow(pixels.data() + size_t(y) * size_t(width) + seen.left + first, line.data(), last - first, shade);
     }

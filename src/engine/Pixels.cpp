@@ -48,3 +48,12 @@ WIDE void StretchRow(uint32_t* to, int count, const uint32_t* from, int place, i
         to[i] = Mixed(from[at >> 16], from[(at >> 16) + 1], uint32_t(at) >> 8 & 255);
     }
 }
+
+WIDE void TurnRow(uint32_t* to, int count, const uint32_t* from, int wide, int x, int y, int stepX, int stepY) {
+#pragma GCC ivdep  // `to` is no part of the picture
+    for (int i = 0; i < count; ++i) {
+        const int atX = x + i * stepX, atY = y + i * stepY, at = (atY >> 16) * wide + (atX >> 16);
+        const uint32_t across = uint32_t(atX) >> 8 & 255, down = uint32_t(atY) >> 8 & 255;
+        to[i] = Mixed(Mixed(from[at], from[at + 1], across), Mixed(from[at + wide], from[at + wide + 1], across), down);
+    }
+}

@@ -74,3 +74,5 @@ void FillRow(uint32_t* to, uint32_t color, int count, const uint8_t* covers);
 void MixRows(uint32_t* to, const uint32_t* from, const uint32_t* other, int count, uint32_t part);
 // The first pixel lies at `place` of the row, the next one a step further: both count 65,536ths of a pixel.
 void StretchRow(uint32_t* to, int count, const uint32_t* from, int place, int step);
+// The same aslant through a picture whose rows are `wide` pixels: each lies between four of them.
+void TurnRow(uint32_t* to, int count, const uint32_t* from, int wide, int x, int y, int stepX, int stepY);
