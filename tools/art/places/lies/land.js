@@ -1,6 +1,6 @@
 // How the land itself lies between the rows: white, to be tinted.
 const { shape, placed, darker, down } = require("../../svg.js");
-const { WIDTH, chance, ridge, tables, along, sheet, mass } = require("../land.js");
+const { WIDTH, chance, ridge, tables, along, around, sheet, mass } = require("../land.js");
 const { ring, way, stone, sprout, tuft, mushroom } = require("../plants.js");
 const { glow } = require("../build.js");
 const { GATE, HIGH, band, between, strewn, sown } = require("./common.js");
@@ -153,14 +153,14 @@ const dunes = form =>
 // Snow keeps what has gone by: boots, paws, a sledge.
 const tracks = form => {
   const lineOf = (from, to, wind, seed) => x => from + ((to - from) * x) / WIDTH + wind * Math.sin((x / WIDTH) * Math.PI * 2 * (1 + (seed % 2)) + seed);
-  const boots = (line, step) =>
-    Array.from({ length: n(WIDTH / step) }, (_, i) => {
-      const x = i * step, y = line(x) + (i % 2 ? 13 : -13);
+  const boots = (line, count) =>
+    Array.from({ length: count + 1 }, (_, i) => {
+      const x = (i * WIDTH) / count, y = line(x) + (i % 2 ? 13 : -13);
       return ring(x, y, 17, 8) + ring(x - 27, y + 1, 9, 6);
     }).join("");
-  const paws = (line, step) =>
-    Array.from({ length: n(WIDTH / step) }, (_, i) => {
-      const x = i * step + 20, y = line(x) + (i % 2 ? 9 : -9);
+  const paws = (line, count) =>
+    Array.from({ length: count }, (_, i) => {
+      const x = ((i + 0.4) * WIDTH) / count, y = line(x) + (i % 2 ? 9 : -9);
       return ring(x, y, 11, 6) + [-7, 0, 7].map((dy, k) => ring(x + 15 + (k % 2) * 3, y + dy, 4.5, 3)).join("");
     }).join("");
   const first = lineOf(170, 170, 34, form),
@@ -170,8 +170,8 @@ const tracks = form => {
     sheet(ridge(500 + form, 120, 20, 4), HIGH, fading("#ffffff", "#dce4ec"), { shadow: 0.1, edge: 0.9, thick: 6 }),
     form === 1
       ? [0, 26].map(dy => shape(along(x => second(x) + dy), { edge: "#5c7088", thick: 8, alpha: 0.5 }))
-      : shape(paws(second, 62), look),
-    shape(boots(first, form === 1 ? 72 : 81), look),
+      : shape(paws(second, 32), look),
+    shape(boots(first, form === 1 ? 28 : 24), look),
     sown(502 + form, 8, 120, (x, share) => ring(x, 240 + share * 130, 70 + share * 50, 13), { fill: "#ffffff", alpha: 0.7 }, 90),
   ];
 };
@@ -193,11 +193,12 @@ const cracks = form => {
       return way([...corners, ...back]) + way([[bx - 8, by], [bx + 26, by + 44 + next() * 20], [bx + 10, by + 6]]);
     }),
   );
-  const all = veins.join("");
+  const all = veins.join(""),
+    twice = look => [0, -WIDTH].map(x => placed(x, 0, shape(all, look))); // some reach over the side
   return [
-    shape(all, { edge: "#ff6a2a", thick: 46, alpha: 0.16, ends: true }),
-    shape(all, { edge: "#241a1c", thick: 22, ends: true }),
-    shape(all, { fill: down("#ffe07a", "#f4702a"), edge: "#e8501c", thick: 6 }),
+    twice({ edge: "#ff6a2a", thick: 46, alpha: 0.16, ends: true }),
+    twice({ edge: "#241a1c", thick: 22, ends: true }),
+    twice({ fill: down("#ffe07a", "#f4702a"), edge: "#e8501c", thick: 6 }),
     sown(452 + form, 22, 60, (x, share, i) => stone(x, 120 + ((i * 0.618) % 1) * 250, 36 + share * 44, 22 + share * 26), { fill: down("#7c6c6c", "#443a3e"), edge: "#1c1416", thick: 4 }, 90),
     sown(454 + form, 30, 0, (x, share, i) => ring(x, 80 + ((i * 0.382) % 1) * 260, 3 + share * 4), "#ffb04a"),
   ];
@@ -206,7 +207,7 @@ const cracks = form => {
 // Under the earth stones grow, and some of what grows there gives light: in its own colours.
 const cave = form => {
   const spike = (x, y, high) => way([[x - high * 0.2, y], [x - high * 0.1, y - high * 0.5], [x, y - high], [x + high * 0.08, y - high * 0.46], [x + high * 0.22, y]]);
-  const places = [0.04, 0.5, 0.97, 1.5, 2.02, 2.46, 3.54, 3.98, 4.5].map((column, i) => [(column * WIDTH) / 5, 150 + ((i * 3 + form * 2) % 4) * 56, i]);
+  const places = [0.42, 0.97, 1.5, 2.02, 2.46, 3.54, 3.98, 4.5].map((column, i) => [(column * WIDTH) / 5, 150 + ((i * 3 + form * 2) % 4) * 56, i]);
   const tones = ["#7ff0e8", "#b89cff", "#8cc8ff"];
   return [
     places.map(([x, y, i]) => glow(x, y - 20, 150, tones[(i + form) % 3], 0.34)),
@@ -232,7 +233,8 @@ const terrace = form =>
     const stones = Array.from({ length: 54 }, (_, i) =>
       [0, 1].map(course => {
         const x = ((i + course / 2) * WIDTH) / 54;
-        return Math.abs(x - GATE) < 78 ? "" : stone(x, rim(x) + (high * (course + 1)) / 2, 40 - ((i * 7 + course) % 5), high / 2 + 3);
+        if (Math.abs(x - GATE) < 78) return "";
+        return around(x, 24, at => stone(at, rim(x) + (high * (course + 1)) / 2, 40 - ((i * 7 + course) % 5), high / 2 + 3)).join("");
       }).join(""),
     ).join("");
     const top = rim(GATE);

@@ -1,6 +1,6 @@
 // What people have built or left between the rows, in its own colours.
 const { shape, box, placed, oval, disc, darker, lighter, down } = require("../../svg.js");
-const { WIDTH, ridge } = require("../land.js");
+const { WIDTH, ridge, around } = require("../land.js");
 const { points, way, ring, stone, tuft, bush } = require("../plants.js");
 const { solid, rod, bar, lines, shadow, glow, poly, tent } = require("../build.js");
 const { things } = require("../yards.js");
@@ -183,7 +183,7 @@ const wall = form => {
         y = foot - row * 32;
       if (isOpen(x) || y - 20 < top(x)) return "";
       const tone = ["#c0b8a8", "#b0a898", "#ccc4b4"][(i * 2 + row * 3) % 3];
-      return bar(x - 23, y - 32, 45, 31, tone, 6, 4);
+      return around(x, 24, at => bar(at - 23, y - 32, 45, 31, tone, 6, 4));
     }),
   );
   const tower = x => [

@@ -121,8 +121,10 @@ const ice = form => {
     shape(between(x => far(x) - 14, x => near(x) + 14), { fill: "#fbfeff", edge: "#90aabc", thick: 4 }),
     shape(between(far, near), { fill: down("#c4e6f2", ["#a4d4e8", 50], "#d4f0f8"), edge: "#6c9cb4", thick: 4 }),
     sown(418 + form, 22, 90, (x, share) => `M${n(x)} ${n(110 + share * 220)}l70 -26h34l-70 26Z`, { fill: "#ffffff", alpha: 0.4 }),
-    shape(cracks, { edge: "#5c94b0", thick: 8, alpha: 0.55, ends: true }),
-    shape(cracks, { edge: "#ffffff", thick: 3.5, ends: true }),
+    [-WIDTH, 0, WIDTH].map(x => [ // some reach over a side
+      placed(x, 0, shape(cracks, { edge: "#5c94b0", thick: 8, alpha: 0.55, ends: true })),
+      placed(x, 0, shape(cracks, { edge: "#ffffff", thick: 3.5, ends: true })),
+    ]),
     // Somebody has skated here.
     shape(
       [0, 1, 2].map(i => `M${n((i + 0.3) * 640 - 100 * form)} ${190 + i * 36}c120 -70 240 60 330 -10s-40 -90 -120 -40s-60 110 90 90`).join(""),
