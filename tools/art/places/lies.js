@@ -1,5 +1,7 @@
 // How the land lies in the wild, between the rows of targets. What a region is called tells which of these it has: of all
 // words in the name the last one decides, else what its map is called after, or its ground.
+const { things: known } = require("./yards.js");
+
 const themes = ["water", "land", "people"];
 
 // Each has: its name; whose colour it has (light: that of made things, white: its own); what may stand behind the first
@@ -33,7 +35,10 @@ garden    light   hedge    over   -      -      planter,bench,statue            
 `
   .trim()
   .split("\n")
-  .map(row => row.trim().split(/ +/))
-  .map(([lie, colour, near, over, trees, whole, things, ...words]) => [lie, words.join(","), colour, near, ...[over, trees, whole].map(value => (value === "-" ? 0 : 1)), things]);
+  .map(row => row.split(/ +/))
+  .map(([lie, colour, near, over, trees, whole, things, ...words]) => {
+    for (const thing of things.split(",")) if (!known[thing]) throw new Error(`lies.js: there is no "${thing}"`);
+    return [lie, words.join(","), colour, near, ...[over, trees, whole].map(value => (value === "-" ? 0 : 1)), things];
+  });
 
 module.exports = { table, pictures: themes.flatMap(theme => require(`./lies/${theme}.js`).pictures) };

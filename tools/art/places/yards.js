@@ -324,11 +324,6 @@ const totem = [
 
 // --- What fills a place where nobody stands ---
 const tufts = (xs, tone = "#8a9a58") => grown(xs.map(([x, high]) => tuft(x, 8, high)).join(""), tone, 3);
-const column = (x, high, tone = "#c8bca8") => [
-  bar(x - 24, -high, 48, high, tone, 3, 5),
-  lines([`M${x - 8} ${-high + 8}V-10M${x + 8} ${-high + 8}V-10`], "#8a7c68", 5, 0.6),
-  bar(x - 34, -16, 68, 22, tone, 3, 5),
-];
 // Its foot is of stone.
 const parasol = tone => [
   shadow(70, 9),
@@ -336,15 +331,6 @@ const parasol = tone => [
   shape("M-110 -116Q-90 -200 0 -206Q90 -200 110 -116q-18 -20 -37 0q-18 -20 -37 0q-18 -20 -36 0q-18 -20 -36 0q-19 -20 -37 0q-19 -20 -37 0Z", solid(tone, 4)),
   lines(["M0 -202Q-44 -170 -36 -118M0 -202Q44 -170 36 -118"], lighter(tone, 0.6), 5, 0.8),
   bar(-36, -18, 72, 22, "#a8a098", 6),
-];
-const ruin = [
-  shadow(160, 13),
-  column(-104, 190),
-  column(6, 96),
-  poly(points("-20,-92 30,-112 34,-92"), "#c8bca8", 4),
-  poly(points("-156,-190 -40,-206 -34,-176 -152,-160"), "#d4c8b4", 5),
-  placed(112, 0, [bar(-62, -44, 124, 44, "#bcb09c", 4, 5), lines(["M-50 -30H50M-50 -14H50"], "#8a7c68", 5, 0.6)], 1, -7),
-  tufts([[-62, 50], [58, 40], [150, 46]]),
 ];
 // By the wayside: a shrine, hay that dries, a wall that nobody mends
 const shrine = [
@@ -563,7 +549,6 @@ const things = {
   washing: [230, washing],
   barrow: sign("wheelbarrow", 116, "wood"),
   wood_pile: sign("wood-pile", 110, "wood"),
-  swing: sign("tree-swing", 200, "wood"),
   canoe: [250, canoe],
   ropes: sign("rope-coil", 96, "#c8a468"),
   crab: sign("crab", 54, "#d8603c"),
@@ -607,7 +592,6 @@ const things = {
   rose_crystals: [120, crystals("#f0b8d8")],
   cloudlet: [210, cloudlet],
   mound: [200, mound],
-  ruin: [350, ruin],
   wreck: [370, wreck],
   shrine: [320, shrine],
   hay: [380, hay],
