@@ -78,8 +78,8 @@ void Panel_fire::Placed(const Unit& unit) {
                 if (isMoved) XueMaiShiLian::ZhanZai(moved->HId(), moved->row, moved->column);
                 return isMoved;
             };
-            if (fire->Do(move)) LoadDaXiao();  // he stands there at once
-            else card.LoadHeroPostion();
+            fire->Do(move);
+            card.LoadHeroPostion();  // where he has been put, or back again
         },
         0);
 }
@@ -88,16 +88,7 @@ void Panel_fire::Moved(const Unit& unit) {
     one_hero_prefab* card = Card(unit);
     if (!card) return;
     card->GetObject().SetParent(RowOf(unit));
-    card->LoadHeroPostion();
-    changedFor = std::max(changedFor, 0.f);
-}
-
-void Panel_fire::SettleDown(float seconds) {
-    constexpr float kLongest = 1.5f;  // seconds: among many somebody is always on his way
-    if (changedFor < 0) return;
-    const auto isMoving = [](const one_hero_prefab* card) { return card && card->IsMoving(); };
-    changedFor += seconds;
-    if (changedFor > kLongest || std::ranges::none_of(cards, isMoving)) LoadDaXiao();
+    LoadDaXiao();
 }
 
 void Panel_fire::LoadZhenFa(const TanSuo& run) {
@@ -127,7 +118,6 @@ FireZhanWei::Row Panel_fire::RowFor(int row) const {
 
 // Who is dangerous takes the room that the others leave.
 void Panel_fire::LoadDaXiao() {
-    changedFor = -1;
     const TanSuo& run = fire ? fire->run : *currCunDang.currTanSuoObj;  // the first come while it is being made
     areWhole = run.THeroShowType != 1;
     for (const one_hero_prefab* card : cards)
@@ -187,7 +177,7 @@ void Panel_fire::Left(const Unit& unit) {
     if (!card) return;
     cards[unit.id.place] = nullptr;
     card->Leave();
-    changedFor = std::max(changedFor, 0.f);
+    LoadDaXiao();
 }
 
 // --- Numbers and words ---

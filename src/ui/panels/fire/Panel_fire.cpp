@@ -100,7 +100,6 @@ void Panel_fire::OnFrame(float seconds) {
         ++ticks;
         ShowCollected();
     }
-    SettleDown(seconds);
     if (Stage::HasMotion() && !fire->IsPaused() && showFireImgType != "从不")
         for (one_hero_prefab* card : cards)
             if (card) card->Live(seconds);

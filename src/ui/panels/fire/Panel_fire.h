@@ -67,7 +67,6 @@ private:
     void Ended() override;
 
     void LoadDaXiao();
-    void SettleDown(float seconds);          // the same once everybody is home
     void LoadZhenFa(const TanSuo& run);      // the formations' cells
     FireZhanWei::Row RowFor(int row) const;  // of whole figures
     void LoadShiYe();                        // so that everybody is seen
@@ -104,7 +103,6 @@ private:
     // Unless names are shown, everybody is seen down to his feet, and the rows lie close to each other, wherever they
     // are on the board. A row that everybody has left stays free.
     bool areWhole = false;
-    float changedFor = -1;  // seconds since somebody has moved or left, until the others make room; -1: nobody has
     std::array<bool, 9> areRowsTaken{};
     Text showFireImgType, showFireTextType;
     bool bol_showFireLine = true, isLongGuaJi = false;

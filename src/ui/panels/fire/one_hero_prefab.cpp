@@ -137,6 +137,7 @@ float one_hero_prefab::Higher() { return zhanWei.IsWhole() ? zhanWei.Higher() - 
 
 void one_hero_prefab::LoadHeroPostion() {
     zhanWei.Stand();
+    dongZuo.Stand();
     LoadPlace();
 }
 
@@ -145,7 +146,6 @@ void one_hero_prefab::LoadDaXiao(const std::function<bool(int, int)>& isFree) {
 }
 
 void one_hero_prefab::LoadPlace() {
-    dongZuo.Stand();
     const Vec2 corner = zhanWei.Middle() - FireZhanWei::kCard * 0.5f;
     for (Object* part : Parts()) {
         part->SetLeftTop(corner.x, corner.y);
