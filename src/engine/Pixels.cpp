@@ -43,6 +43,7 @@ WIDE void MixRows(uint32_t* to, const uint32_t* from, const uint32_t* other, int
 }
 
 WIDE void StretchRow(uint32_t* to, int count, const uint32_t* from, int place, int step) {
+#pragma GCC ivdep  // `to` is no part of the picture
     for (int i = 0; i < count; ++i) {
         const int at = place + i * step;
         to[i] = Mixed(from[at >> 16], from[(at >> 16) + 1], uint32_t(at) >> 8 & 255);
