@@ -78,14 +78,15 @@ const standard = [
   sign("laurels", -56, 148, 112, down("#fff3c0", "#e0a23a")),
 ];
 const carpet = [
-  shape("M606 0H1338L1730 2460H214Z", { fill: "#140d08", alpha: 0.25 }),
-  shape("M624 0H1320L1700 2460H244Z", { fill: down("#84262c", ["#b83c3a", 40], "#8a262c"), edge: "#3c1014", thick: 6 }),
-  shape("M660 0L306 2460M1284 0L1638 2460", { edge: "#f0c060", thick: 14 }),
-  shape("M690 0L354 2460M1254 0L1590 2460", { edge: "#f0c060", thick: 5, alpha: 0.7 }),
+  shape("M362 0H1582L1934 2460H10Z", { fill: "#140d08", alpha: 0.25 }),
+  shape("M380 0H1564L1904 2460H40Z", { fill: down("#84262c", ["#b83c3a", 40], "#8a262c"), edge: "#3c1014", thick: 6 }),
+  shape("M416 0L102 2460M1528 0L1842 2460", { edge: "#f0c060", thick: 14 }),
+  shape("M446 0L150 2460M1498 0L1794 2460", { edge: "#f0c060", thick: 5, alpha: 0.7 }),
   ["#ffe9a0", "#ffffff", "#f08a7a"].map((fill, k) => shape(Array.from({ length: 34 }, (_, i) => {
-    const x = (i * 577 + k * 263) % 1900, y = 60 + (i * 839 + k * 307) % 2340, long = 14 + (i * 7) % 12;
-    return `M${x} ${y}q${long} ${-long} ${2 * long} ${k * 5}q${-long} ${long} ${-2 * long} ${-k * 5}Z`;
-  }).join(""), { fill, edge: "#5a3020", thick: 2, alpha: 0.9 })),
+    const y = 60 + (i * 839 + k * 307) % 2340, half = 520 + y / 9, long = 15 + y / 200;
+    const x = Math.round(972 - half + (i * 577 + k * 263) % (2 * half));
+    return `M${x} ${y}q${long} ${-long * 0.7} ${2 * long} 0q${-long} ${long * 0.7} ${-2 * long} 0Z`;
+  }).join(""), { fill, edge: "#4a141a", thick: 3, alpha: 0.85 })),
 ];
 const honours = [placed(0, 400, carpet), [96, 1848].map(x => placed(x, 30, standard))];
 const gloom = box(0, 0, 1944, 1700, 0, down(["#0c1420", 0, 0.7], ["#0c1420", 45, 0.35], ["#0c1420", 100, 0]));

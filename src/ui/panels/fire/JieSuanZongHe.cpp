@@ -190,7 +190,7 @@ void Panel_fireJieSuan::ShowAt(float seconds) {
     for (const Member& member : members) {
         const float filled = member.before + member.gained * share(0.5f, 0.75f);
         const float light = member.hasShengJi ? share(0.65f, kLasts) : 0;
-        member.cell->Get<Slider>("comSlider_jingyan").SetValue(filled > 100 ? filled - 100 : filled);
+        member.cell->Get<Slider>("Image_jingyan/comSlider_jingyan").SetValue(filled > 100 ? filled - 100 : filled);
         for (const char* part : {"Image_shengji", "Image_jiantou"}) {
             member.cell->Child(part).SetActive(light > 0);
             member.cell->Child(part).SetAlpha(light);
@@ -207,15 +207,15 @@ void Panel_fireJieSuan::LoadFigure(Object& cell, const Hero& hObj, bool hasLearn
     cell.Get<Image>("Image_heroFace").SetTint(isSiWang ? Color{0.55f, 0.55f, 0.58f} : Color());
     cell.Get<Image>("Image_toubu").SetTint(color);
     cell.Get<Label>("Image_name/comText").SetText(Tinted(MyTool::GetColorByPinZhi(hObj.HPinJie), hObj.HName));
-    cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", hObj.HLevel));
-    cell.Child("comSlider_jingyan").SetActive(hasLearnt);
+    cell.Get<Label>("Image_jingyan/Image_dengji/comText").SetText(Blue("L", hObj.HLevel));
+    cell.Child("Image_jingyan/comSlider_jingyan").SetActive(hasLearnt);
 }
 
 // Who stands higher than before stands in the light.
 void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter) {
     const Hero& hObj = *fighter;
     const int jingYan = JingYanOf(hObj);
-    cell.Get<Label>("comSlider_jingyan/comText").SetText(Str("+", jingYan, " 经验"));
+    cell.Get<Label>("Image_jingyan/comSlider_jingyan/comText").SetText(Str("+", jingYan, " 经验"));
 
     // At the end the roster has it already. Who fought for practice may be an entrant of long ago.
     const auto save = bol_isEnd && !IsForPractice(*run->TGuanQiaObj) ? HeroManager::GetHeroSaveById(hObj.HId) : nullptr;
@@ -228,7 +228,7 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter) {
     member.gained = share(before + jingYan, hObj.HLevel) - member.before;
     member.hasShengJi = save && save->HLevel > hObj.HLevel;
     if (member.hasShengJi) member.gained = 100 - member.before + share(save->HJingYan, save->HLevel);
-    if (member.hasShengJi) cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", save->HLevel));
+    if (member.hasShengJi) cell.Get<Label>("Image_jingyan/Image_dengji/comText").SetText(Blue("L", save->HLevel));
     members.push_back(member);
 }
 
