@@ -201,9 +201,9 @@ Layers Square(std::string_view name) {
     const int town = region ? region->QCityLevel : 0;
     const std::string around = look.PlaceFor(region ? std::string_view(region->QZhenYing) : "", town > 0);
     Layers layers;
-    const auto put = [&](const std::string& picture, float middle, float foot, std::string_view tint) {
+    const auto put = [&](const std::string& picture, float middle, float foot, std::string_view tint, float scale = 1) {
         const auto drawing = Pictures::Get(picture);
-        const float width = float(drawing->Width()) * 2, height = float(drawing->Height()) * 2;
+        const float width = float(drawing->Width()) * 2 * scale, height = float(drawing->Height()) * 2 * scale;
         layers.push_back({drawing,
                           ColorOf(tint),
                           {(middle - width / 2) / kLandscapeWidth, (foot - height - kSquareTop) / kSquareHeight,
@@ -211,13 +211,14 @@ Layers Square(std::string_view name) {
     };
     constexpr float kMiddle = kLandscapeWidth / 2;
     if (town > 0) {
-        constexpr float kAside = 727, kFoot = 2206;
+        constexpr float kAside = 702, kFoot = 2206;
+        constexpr float kSize = 0.88f;  // between a party of five and the marks at the screen's edges
         const bool hasBoard = !region->QMapLianJie.empty();
         const float side = region->QOrder % 2 && !hasBoard ? -kAside : kAside;
         put(Str(town == 2 ? "places/square/city_" : "places/square/", PictureWords::towns.Find(name)->floor), kMiddle,
             2312, look.squareTint);
-        if (!hasBoard) put(Look::BesideParty(*region), kMiddle - side, kFoot, look.light);
-        put(Str("places/square/", name), kMiddle + side, kFoot, look.light);
+        if (!hasBoard) put(Look::BesideParty(*region), kMiddle - side, kFoot, look.light, kSize);
+        put(Str("places/square/", name), kMiddle + side, kFoot, look.light, kSize);
     }
     put("places/edge/" + around, kMiddle, kSquareTop + kSquareHeight, look.light);
     return layers;

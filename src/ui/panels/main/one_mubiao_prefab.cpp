@@ -188,11 +188,15 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
                                      .height = kDrawn * scale});
     }
     const float high = isPerson ? kPerson * scale : std::max(LoadBody(target, scale), kPerson);
-    // Over his head, or over a house's door: on its roof it would hide the names behind it.
-    Box mark = img_mark->GetObject().GetBox();
-    mark.bottom = kBelow + (isPerson ? high - 38 : std::min(high, kWithoutNames) - mark.height);
-    img_mark->GetObject().SetBox(mark);
     constexpr float kLandmark = 220, kFirstStreet = 1000;
+    // Over his head, or over a house's roof. Where that hides the names behind, it hangs at the left of the roof and
+    // leaves the gable free.
+    Box mark = img_mark->GetObject().GetBox();
+    const float above = high - 38;
+    const bool hidesNames = foot.y > kFirstStreet && above + mark.height > kWithoutNames;
+    mark.left = (kWidth - mark.width) / 2 - (hidesNames ? halfWidth * 0.45f : 0);
+    mark.bottom = kBelow + (hidesNames ? kWithoutNames - mark.height : above);
+    img_mark->GetObject().SetBox(mark);
     if (foot.y > kFirstStreet || (land && std::abs(foot.x - float(land->landmarkX)) < kLandmark))
         img_yan->GetObject().SetActive(false);  // it would hide names, or the landmark behind it would seem to burn
     constexpr std::string_view kDark[] = {"dusk", "night", "aurora"};

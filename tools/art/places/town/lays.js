@@ -251,7 +251,7 @@ const camp = [
       .join(""),
     { fill: "#8a9858", edge: "#4a5430", thick: 2.5, alpha: 0.7 },
   ),
-  FIRES.map(x => placed(x, HEARTH, campfire)),
+  FIRES.map((x, i) => placed(x + (i ? 64 : -64), HEARTH, campfire, 0.6)),
 ];
 
 // --- A market square: one floor, with a pattern that grows towards the front ---
