@@ -76,7 +76,7 @@ const skies = [
   sky(
     "evening",
     ["#43618f", "#8a84a6", "#e79a7a", "#ffcf86"],
-    [1180, 438, 118, "#fff0b0", 860],
+    [820, 438, 118, "#fff0b0", 860],
     [strips("#fff0d2", 0.45), birds],
   ),
   sky("dusk", ["#1f2a52", "#4a4a80", "#a8709a", "#f0a888"], null, [
