@@ -29,7 +29,7 @@ ruin      light   columns  over   -      whole  bust,rocks,snail                
 graves    light   candles  over   -      whole  gravestone,skull,crypt              墓 墓园 坟 碑 棺 寿 挽 灵 魂 死 哭 香 纸花 蜡油 守灯 烛林
 camp      light   banners  -      -      -      kettle,spears,hearth                营 帐 哨 擂 旗 兵 猎 令 战 号 敌 饷 援 鞭 斗场 苑
 mine      light   rocks    -      -      -      coal,ingots,rocks                   矿 窖 坑 库 窟 煤 渣 炉 轨 铲 镐 金 铜 铁 管 齿轮
-stead     light   lamps    -      -      -      stores,pots,wreck                   楼 阁 塔 院 棚 屋 坊 摊 仓 亭 驿 馆 铺 站 席 房 庄 架 面 车 家 桌 集 店 信 牌 绳 箱 铃
+stead     light   lamps    -      -      -      stores,pots,wreck                   楼 阁 塔 院 棚 屋 坊 摊 仓 亭 驿 馆 铺 站 席 房 庄 架 面 车 家 桌 集 店 信 信库 牌 绳 箱 铃
 wall      light   wall     over   trees  -      grey_rocks,lamp,old_wall            墙 关 门 篱 栏 堵 口 界 砌岗 城 千墙
 garden    light   hedge    over   -      -      planter,bench,statue                花园 花 秋千 巷 号 街 灯 广场 窗口 paving
 `

@@ -252,7 +252,7 @@ const kinds = {
   cloud: [puff, puff, puff],
 };
 const heights = { tree: 230, fir: 230, boulder: 100, shrub: 70, tuft: 70, fan: 84, reed: 150, deadTree: 230, mushroom: 120, puff: 80, drift: 60,
-  cane: 250, palm: 250, cacti: 170, clipped: 200, sway: 240 };
+  cane: 250, palm: 160, cacti: 170, clipped: 200, sway: 240 };
 
 // Many of a kind are one mass, with an outline around all of them and light from above.
 const grown = (ways, [top, end]) => mass(ways, { fill: down(top, end), edge: "#343c2c", thick: 4, alpha: 0.75 });

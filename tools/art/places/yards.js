@@ -82,6 +82,14 @@ const handcart = [
   rod(84, -50, 142, -18, 8),
   wheel(-10, -22, 30),
 ];
+const barrow = [
+  shadow(90, 9),
+  shape("M-44 -84Q-20 -112 6 -104Q40 -112 54 -84Z", solid("#8a6444", 4)),
+  rod(-40, -44, -46, -2, 8),
+  poly(points("-58,-88 66,-88 40,-38 -34,-38"), WOOD, 4),
+  rod(-104, -64, 56, -26, 8),
+  wheel(56, -24, 24),
+];
 const planter = [
   shadow(74, 9),
   flowers(0, -46, 116),
@@ -547,7 +555,7 @@ const things = {
   dog: sign("sitting-dog", 88, "#b08050"),
   geese: sign("goose", 80, "#f4f0e4"),
   washing: [230, washing],
-  barrow: sign("wheelbarrow", 116, "wood"),
+  barrow: [220, barrow],
   wood_pile: sign("wood-pile", 110, "wood"),
   canoe: [250, canoe],
   ropes: sign("rope-coil", 96, "#c8a468"),

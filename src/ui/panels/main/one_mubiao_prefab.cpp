@@ -220,10 +220,11 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     if (isPack) {
         tran_jibie->Get<Image>().SetTint(MyTool::ChangeColor(kTiers[std::clamp(target.MNanDu_jujidian, 1, 6) - 1]));
         tran_jibie->Get<Label>("comText").SetText(Str(target.MNanDu_jujidian));
-        // It stands at their feet, on the left.
-        constexpr float kAlone = 66, kTogether = 138;
+        // It stands at their feet, on the left, as far as the screen reaches.
+        constexpr float kAlone = 66, kTogether = 138, kMargin = 6;
         Box shield = tran_jibie->GetBox();
         shield.left = kWidth / 2 - (target.MNanDu_jujidian == 1 ? kAlone : kTogether) * scale - shield.width;
+        shield.left = std::max(shield.left, kWidth / 2 - foot.x + kMargin);
         shield.bottom = kBelow - 12;
         tran_jibie->SetBox(shield);
     }
