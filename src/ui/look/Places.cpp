@@ -191,6 +191,16 @@ std::string SightOf(std::string_view name) {
     return region && region->city <= 0 ? Str("places/sight/", region->sign) : "";
 }
 
+// Water and ways don't lie on top of a hill.
+bool LiesAtFoot(const std::string& sight) {
+    std::string_view signs =
+        "reed oasis lily-pads ice-skate footprint steam boiling-bubbles snowing fluffy-cloud drop water-drop river "
+        "horizon-road trail stone-path skid-mark";
+    while (!signs.empty())
+        if (sight == Str("places/sight/", TakeUntil(' ', signs))) return true;
+    return false;
+}
+
 constexpr float kSquareTop = 1930, kSquareHeight = 330;
 
 // The lower edge of a landscape, which stays with the party: plants at its corners, and in a town its square, with what
@@ -267,7 +277,9 @@ Layers Wild(const Ref<QuYu>& region, const LandscapeLook& look, bool isTrail) {
     const std::string around = look.PlaceFor("", false);
     std::string street(isTrail ? "trail" : PictureWords::streets.Find(around)->street);
     if (street == "path") street = region ? PathOf(region->QName, place, form, look.ground) : "path1";
-    add("street/" + street, 880, street == "meadow" ? look.groundTint : look.squareTint);
+    const bool isOnWater = bands[0].look && bands[0].look->isWhole && bands[0].look->colour == "water";
+    const bool isOfGround = street == "meadow" || isOnWater;  // snow on the ice, mud in a swamp
+    add("street/" + street, 880, isOfGround ? look.groundTint : look.squareTint);
     addBands(true);
     const LieLook* first = place % 3 ? bands[place % 2].look : nullptr;  // else the land's own
     add(Str("near/", first ? first->near : look.near), 590, look.nearTint);
@@ -326,12 +338,21 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
         wanted != kSky && wanted != kStreets && Pictures::Exists(path)) {
         constexpr float kFoot = 900, kHead = 236;  // above that lies the hub's header
         const float middle = hasSight ? Look::LandmarkX(*region) : float(look->landmarkX) + outlook.aside;
-        const float near = hasSight ? 0.6f + 0.55f * outlook.size : 1;              // some hills lie further off
-        const float hill = hasSight ? 206 * near : isOnHill ? 330 : 0, below = 30;  // it stands in the shadow there
-        constexpr int kHills = 2;                                                   // for each ground
-        const std::string hillside = Str(look->ground, region ? region->QOrder / 3 % kHills + 1 : 1);
-        if (hasSight) put("places/landmark/hill_" + hillside, middle, kFoot, 1.2f * near, look->middleTint);
-        else if (isOnHill) put(Str("places/town/hill", region->QOrder % 3 + 1), middle, kFoot, 1, look->middleTint);
+        const float near = hasSight ? 0.6f + 0.55f * outlook.size : 1;  // some hills lie further off
+        constexpr float kRises[] = {1.05f, 1.3f, 0.95f, 1.2f, 1.1f};
+        const size_t order = region ? size_t(region->QOrder) : 0;
+        const float rise = kRises[order % std::size(kRises)];
+        const float hill = hasSight ? 206 * rise : isOnHill ? 330 : 0, below = 30;  // it stands in the shadow there
+        const std::string_view tints[] = {look->groundTint, look->middleTint, look->squareTint};
+        const std::string_view hillTint = hasSight ? tints[order / 2 % std::size(tints)] : look->middleTint;
+        constexpr size_t kHills = 4, kFeet = 2;  // for each ground
+        if (hasSight) {
+            const std::string own = LiesAtFoot(path) ? "places/landmark/slope"
+                                                     : Str("places/landmark/hill_", look->ground, order % kHills + 1);
+            // What reaches over a side goes on at the other one.
+            for (const float side : {-kLandscapeWidth, 0.f, kLandscapeWidth})
+                put(own, middle + side, kFoot, 1.2f * rise, hillTint);
+        } else if (isOnHill) put(Str("places/town/hill", region->QOrder % 3 + 1), middle, kFoot, 1, look->middleTint);
         const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
         // It stands in the capital, where there is one: other towns see it from afar.
         const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [map](const RegionRow& row) {
@@ -340,9 +361,9 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
         const float scale = hasSight ? near : std::min((isFar ? 0.36f : 0.9f) * outlook.size, room);
         put(path, middle, kFoot - hill + below * scale, scale, look->light);
         if (isOnHill) {
-            const std::string grass = "places/landmark/foot_" + hillside;
+            const std::string grass = Str("places/landmark/foot_", look->ground, order % kFeet + 1);
             const float wide = float(Pictures::Get(path)->Width()) / float(Pictures::Get(grass)->Width());
-            put(grass, middle, kFoot - hill + (below + 100 * wide) * scale, wide * scale, look->middleTint);
+            put(grass, middle, kFoot - hill + (below + 100 * wide) * scale, wide * scale, hillTint);
         }
     }
     // Its roofs reach up the hill, but not to what stands on it.

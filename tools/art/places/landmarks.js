@@ -39,6 +39,25 @@ const hills = {
     bush(250, 178, 92) + stone(360, 170, 60, 34) + bush(1000, 180, 84),
     seams("M392 116Q600 134 866 118M320 170Q600 196 980 168"),
   ],
+  ridge: [
+    "M0 250Q40 176 140 160Q240 148 320 186Q390 100 476 72Q600 54 736 68Q830 84 890 146Q960 120 1040 156Q1130 196 1200 250",
+    "M736 68Q830 84 890 146Q960 120 1040 156Q1130 196 1200 250H800Q920 190 736 68Z",
+    bush(150, 168, 110) + bush(250, 172, 70) + bush(1010, 156, 96),
+    seams("M320 186Q350 214 420 222M890 146Q860 180 800 196M470 130q50 -14 100 0M610 176q46 -12 92 2"),
+  ],
+  bluff: [
+    "M230 250L276 214L290 150L340 124L352 84L430 64H730Q880 76 990 166Q1080 232 1200 250",
+    "M230 250L276 214L290 150L340 124L352 84L430 64L470 110L440 160L476 210L440 250Z",
+    stone(262, 252, 90, 46) + bush(880, 116, 100) + bush(980, 172, 80),
+    seams("M352 84L400 120L380 180M290 150L350 170L340 230M430 64L470 110L440 160L476 210M620 130q60 -14 120 6M700 196q60 -10 116 8"),
+  ],
+  // Higher on one side than where the thing stands
+  shoulder: [
+    "M0 250Q110 220 180 130Q250 26 330 14Q410 8 470 64Q600 78 730 66Q840 76 920 160Q1010 236 1200 250",
+    "M330 14Q410 8 470 64Q600 78 730 66Q840 76 920 160Q1010 236 1200 250H720Q620 130 470 110Q400 80 330 14Z",
+    bush(210, 118, 104) + bush(310, 34, 76) + bush(930, 180, 100),
+    seams("M470 64Q500 90 560 96M230 150q50 -24 96 -10M300 216q60 -20 120 -4M700 160q60 -8 110 14"),
+  ],
   dune: [
     "M0 250Q220 240 380 130Q470 68 640 62Q760 62 800 84Q880 190 1200 250",
     "M800 84Q880 190 1200 250H560Q760 200 800 84Z",
@@ -96,6 +115,18 @@ const onHill = ([rim, shade, plants, more]) =>
     [1, 1.2],
   );
 
+// Water and ways lie at its foot, or wind down to there.
+const slope = placed(
+  0,
+  100,
+  onHill([
+    "M0 250Q140 240 250 140Q360 6 480 -22Q560 -36 640 -10Q700 -34 790 -6Q900 40 970 150Q1050 240 1200 250",
+    "M790 -6Q900 40 970 150Q1050 240 1200 250H820Q940 150 790 -6Z",
+    bush(300, 104, 100) + bush(376, 48, 70) + bush(930, 104, 104),
+    seams("M640 -10Q660 20 730 30M380 130q50 -24 96 -10M760 120q46 -14 86 4"),
+  ]),
+);
+
 // Earth, grass and stones over its foot, on the same hill: without them it would float, and some of it lies in the earth.
 // Below, the earth becomes the hill.
 const rooted = { fill: soft("#ffffff", "#b4bca4"), edge: "#4c5644", thick: 3 };
@@ -118,25 +149,23 @@ const foot = things => [
   things && shape(things, rooted),
 ];
 
-// By the ground: two hills, and what lies at the foot of what stands on them
+// By the ground: four hills, and what lies at the foot of what stands on them
 const grounds = {
-  grass: "knoll steps grass flowers",
-  wet: "islet knoll reeds grass",
-  woodland: "knoll crag roots grass",
-  snow: "drift crag soft stones",
-  earth: "mesa crag stones rubble",
-  sand: "dune mesa soft stones",
-  ash: "heap crag stones rubble",
-  paving: "terrace steps rubble grass",
-  rock: "crag heap stones rubble",
-  cloud: "cloud drift soft soft",
+  grass: ["knoll shoulder ridge bluff", "grass flowers"],
+  wet: ["islet knoll shoulder ridge", "reeds grass"],
+  woodland: ["knoll crag ridge shoulder", "roots grass"],
+  snow: ["drift crag shoulder ridge", "soft stones"],
+  earth: ["mesa crag bluff heap", "stones rubble"],
+  sand: ["dune mesa shoulder bluff", "soft stones"],
+  ash: ["heap crag bluff mesa", "stones rubble"],
+  paving: ["terrace steps knoll ridge", "rubble grass"],
+  rock: ["crag heap bluff mesa", "stones rubble"],
+  cloud: ["cloud drift shoulder ridge", "soft soft"],
 };
-const stood = Object.entries(grounds).flatMap(([ground, words]) => {
-  const names = words.split(" ");
-  return [0, 1].flatMap(i => [
-    picture(`landmark/hill_${ground}${i + 1}`, 1200, 280, onHill(hills[names[i]])),
-    picture(`landmark/foot_${ground}${i + 1}`, 600, 200, foot(feet[names[2 + i]])),
-  ]);
-});
+const stood = Object.entries(grounds).flatMap(([ground, [rises, things]]) => [
+  ...rises.split(" ").map((name, i) => picture(`landmark/hill_${ground}${i + 1}`, 1200, 280, onHill(hills[name]))),
+  ...things.split(" ").map((name, i) => picture(`landmark/foot_${ground}${i + 1}`, 600, 200, foot(feet[name]))),
+]);
+stood.push(picture("landmark/slope", 1200, 380, slope));
 
 module.exports = { pictures: [...drawn(afar), ...stood], printed: drawn(parts => parts) };

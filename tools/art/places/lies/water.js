@@ -131,7 +131,7 @@ const ice = form => {
       { edge: "#f8feff", thick: 4, alpha: 0.8, ends: true },
     ),
     sown(420 + form, 9, 160, (x, share, i) => ring(x, i % 2 ? 96 + share * 20 : 344 - share * 20, 80 + share * 60, 13), { fill: "#ffffff", alpha: 0.92 }),
-    [form === 1 ? 1 : 2, 4].map((column, i) => hole(column * COLUMN + 30 - 60 * i, 216 + i * 40)),
+    form === 1 ? "" : hole(4 * COLUMN - 30, 236),
   ];
 };
 

@@ -14,8 +14,8 @@ const pool = (x, y, half, colour = WATER, shore = STONE) => [
   oval(x, y + 2, half * 0.86, half * 0.19, { fill: down(darker(colour, 0.25), colour), edge: darker(colour, 0.55), thick: 3 }),
   lines([`M${x - half * 0.5} ${y + 2}h${half * 0.34}M${x + half * 0.08} ${y + half * 0.09}h${half * 0.4}`], lighter(colour, 0.65), 4, 0.8),
 ];
-// A rise with something winding down its front: a brook, a road
 const RISE = "M-194 6Q-170 -96 -80 -132Q10 -166 96 -120Q176 -76 194 6Z";
+// Down the slope behind it: a brook, a road
 const WINDING = "M-66 6Q-90 -34 -10 -56Q58 -72 22 -96Q-14 -112 2 -144L22 -145Q18 -118 52 -102Q108 -70 46 -42Q20 -26 50 6Z";
 const rise = colour => shape(RISE, deep(colour, 16));
 const wisp = (x, y, size = 1) =>
@@ -24,26 +24,26 @@ const signpost = (x, high) => rod(x, 4, x, -high, 13);
 
 module.exports = {
   river: [
-    rise(GREEN),
-    shape(WINDING, { fill: down("#a4dcea", WATER), edge: "#2c6478", thick: 5 }),
-    lines(["M-30 -8q16 -10 40 -14M20 -76q16 -6 18 -16M6 -40q24 -6 34 -14"], FOAM, 4),
-    shape([-130, -112, 92, 112].map((x, i) => reed(x, -30 - (i % 2) * 14, 76)).join(""), solid("#5c8440", 3)),
-    boulder(132, 56, 36, STONE, -6),
+    placed(0, 14, [
+      shape(WINDING, { fill: down("#a4dcea", WATER), edge: "#2c6478", thick: 5 }),
+      lines(["M-30 -8q16 -10 40 -14M20 -76q16 -6 18 -16M6 -40q24 -6 34 -14"], FOAM, 4),
+    ], [1.7, 1.1]),
+    boulder(-10, 64, 44, STONE, -136),
+    boulder(54, 50, 34, STONE, -134),
+    shape([-150, -134, -116, 122, 140].map((x, i) => reed(x, 4 - (i % 2) * 10, 80)).join(""), solid("#5c8440", 3)),
+    boulder(168, 66, 42),
   ],
   "horizon-road": [
-    rise("#8cac58"),
     shape(WINDING, { fill: down("#f0dcae", "#dcbc84"), edge: "#7a5c34", thick: 5 }),
     signpost(96, 226),
     shape("M100 -222Q140 -240 176 -216L164 -196L180 -172Q140 -190 100 -174Z", solid("#b8443a", 4)),
     shape(bush(-120, -60, 90), solid("#6a9048", 4)),
   ],
   trail: [
-    rise("#c08058"),
     lines(["M-70 4Q-94 -36 -14 -60Q52 -76 18 -98Q-12 -112 2 -140M30 4Q10 -24 44 -42Q100 -70 52 -102Q22 -118 22 -140"], "#6a3c24", 11),
     placed(-118, -64, [wheel(0, -30, 42), lines(["M-56 12Q0 -8 56 12"], "#6a3c24", 8)], 1, -12),
   ],
   "stone-path": [
-    rise("#7ca05c"),
     points("-14,-8,62 20,-40,52 44,-68,42 20,-92,34 8,-114,28 16,-134,22").map(([x, y, wide]) =>
       oval(x, y, wide * 0.62, wide * 0.2, solid("#f0ece0", 4))),
     [-118, 124].map(x => shape(bush(x, -24, 92), solid("#5a8444", 4))),
@@ -241,7 +241,6 @@ module.exports = {
     placed(0, -92, shape("M-50 0Q-10 -34 36 -6L62 -24V24L36 6Q-10 34 -50 0Z", solid("#7cb0c8", 4)), 1, 18),
   ],
   "skid-mark": [
-    rise(SNOW),
     lines(["M-70 4Q-94 -36 -14 -60Q52 -76 18 -98Q-12 -112 2 -140M-20 4Q-40 -30 20 -50Q84 -74 46 -100Q14 -118 22 -140"], "#7ca4c0", 9),
     placed(104, -118, [lines(["M-60 30H50Q72 28 70 6M-40 26V0M20 26V0"], "#7a3c24", 9), bar(-62, -14, 106, 16, "#c8583c", 3, 4)], 1, 12),
   ],
