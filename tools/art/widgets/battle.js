@@ -179,9 +179,14 @@ const rock = [
 ];
 const beam = [1, 0.8, 0.6, 0.4, 0.2].map(wide => shape(`M${150 - 100 * wide} 0H${150 + 100 * wide}L${150 + 150 * wide} 900H${150 - 150 * wide}Z`,
   { fill: down(["#ffffff", 0, 0], ["#ffffff", 50, 0.7], ["#ffffff", 100, 0.3]), alpha: 0.35 }));
-const storm = [["#5a6cff", 58, 0.35], ["#ffd83a", 30, 1], ["#ffffff", 13, 1]].map(([colour, thick, alpha]) =>
-  shape("M150 0L96 190L164 210L70 430L150 450L60 640L132 660L120 880M70 430L20 520M164 210L214 330",
-    { edge: colour, thick, alpha, ends: true }));
+// Lightning comes out of a cloud over whom it strikes.
+const storm = [
+  [["#5a6cff", 58, 0.35], ["#ffd83a", 30, 1], ["#ffffff", 13, 1]].map(([colour, thick, alpha]) =>
+    shape("M190 90L120 300L200 320L110 500L180 516L150 690M200 320L256 430", { edge: colour, thick, alpha, ends: true })),
+  shape("M70 150Q10 146 18 96Q26 56 74 62Q90 10 150 20Q206 -2 238 48Q302 40 304 96Q306 150 246 148Q160 166 70 150Z",
+    { fill: down("#8c9cc8", "#3c4674"), edge: INK, thick: 9 }),
+  shape("M60 88Q86 62 104 80Q122 36 164 48Q206 34 222 74", { edge: "#c4d0f0", thick: 9, alpha: 0.8, ends: true }),
+];
 // What is left of the fallen: a sword, bones, or a machine's plates and a cog
 const gone = oval(60, 62, 58, 14, { fill: "#140c08", alpha: 0.4 });
 const fallen = {
@@ -329,12 +334,12 @@ module.exports = {
     picture("pause", 44, 52, [0, 26].map(x => box(x, 0, 16, 52, 4, "#4a2a12"))),
     picture("reinforcements", 72, 72, sign("backup", 0, 0, 72, "#4a2a12")),
     picture("light", WIDE, HIGH, box(0, 0, WIDE, HIGH, 24, { fill: "#ffffff", alpha: 0.5 })),
-    picture("spell_ground", 400, 160, oval(200, 80, 200, 80, round(["#ffffff", 0, 0.9], ["#ffffff", 55, 0.6], ["#ffffff", 100, 0]))),
+    picture("spell_ground", 400, 160, placed(200, 80, disc(0, 0, 200, round(["#ffffff", 0, 0.9], ["#ffffff", 55, 0.6], ["#ffffff", 100, 0])), [1, 0.4])),
     picture("spell_spikes", 348, 300, spikes),
     picture("spell_thorns", 348, 300, thorns),
     picture("spell_rock", 500, 180, rock),
     picture("spell_beam", 300, 900, beam),
-    picture("spell_storm", 240, 900, storm),
+    picture("spell_storm", 320, 700, storm),
     picture("mark_burst", 220, 220, burst),
     picture("soul", 160, 180, soul),
     ...Object.entries(fallen).map(([name, parts]) => picture("fallen_" + name, 120, 80, parts)),

@@ -18,13 +18,18 @@ const drop = (x, y, size, turn = 0) => placed(x, y, [
 ], size, turn);
 const puff = (x, y, size) => placed(x, y, inked(
   "M-60 30Q-96 18 -76 -12Q-78 -48 -38 -42Q-16 -72 18 -48Q60 -60 66 -20Q94 4 64 28Q40 54 6 40Q-30 56 -60 30Z", PALE), size);
-// A row of teeth that points down
-const teeth = (points, wide, high) => inked(`M${-wide / 2} 0Q0 ${-high * 0.5} ${wide / 2} 0` +
-  Array.from({ length: points }, (_, i) => {
-    const step = wide / points, right = wide / 2 - i * step, long = high * (i === 0 || i === points - 1 ? 1.25 : 0.8);
-    return `L${right - step / 2} ${long}L${right - step} 0`;
-  }).join("") + "Z");
-const jaws = (apart, size) => [1, -1].map(way => placed(0, -apart * way, teeth(5, 170, 56), [size, size * way]));
+// Both jaws of a mouth whose middle is the point 0, 0. The upper one is bent from one angle to the other, its teeth
+// point inwards, and the lower one is its mirror image.
+const jaws = (from, to, count) => {
+  const at = (share, far) => {
+    const angle = (from + (to - from) * share) * Math.PI / 180;
+    return `${Math.round(far * Math.cos(angle))} ${Math.round(far * Math.sin(angle))}`;
+  };
+  const teeth = Array.from({ length: count }, (_, i) =>
+    inked(`M${at(i / count, 92)}L${at((i + 0.5) / count, i % (count - 1) ? 54 : 34)}L${at((i + 1) / count, 92)}Z`, "#ffffff", 7));
+  const gum = inked(`M${at(0, 84)}A84 84 0 0 1 ${at(1, 84)}L${at(1, 104)}Q${at(0.75, 134)} ${at(0.5, 126)}Q${at(0.25, 134)} ${at(0, 104)}Z`, "#e0585c");
+  return [1, -1].map(way => placed(0, 0, [teeth, gum], [1, way]));
+};
 const rays = (count, from, to, thick = 10) => Array.from({ length: count }, (_, i) => {
   const angle = (i + 0.5) * 2 * Math.PI / count, x = Math.cos(angle), y = Math.sin(angle), far = i % 2 ? to : to * 0.82;
   return [[RIM, thick + 10], ["#ffffff", thick]].map(([colour, thick]) =>
@@ -78,8 +83,8 @@ const BLOWS = {
     placed(0, 0, [-60, 0, 60].map((y, i) => slash(i === 1 ? -146 : -128, y + 12, 270, 48)), 1, 24),
   ],
   bite: [
-    placed(0, 0, jaws(64, 1), 1, 90),
-    placed(0, 0, jaws(50, 1.3), 1, 90),
+    jaws(186, 306, 4),
+    placed(0, 0, jaws(200, 340, 5), 1.1, -90),
   ],
   beak: [
     [inked("M-60 -56Q60 -60 112 6Q50 -6 -50 0Z", "#ffd25a"), inked("M-50 6Q40 4 84 14Q30 44 -44 40Z", "#e8a03a")],

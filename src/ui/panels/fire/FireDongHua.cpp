@@ -51,12 +51,12 @@ constexpr Part kSpells[][2] = {
     {{"spell_ground", Comes::Spreads, 400, {0.2f, 0.5f, 0.1f}},
      {"spell_thorns", Comes::Grows, 350, {0.5f, 0.8f, 0.25f}}},
     {{"spell_ground", Comes::Spreads, 400, {0.7f, 0.95f, 1}}, {"spell_spikes", Comes::Grows, 270, {0.75f, 0.95f, 1}}},
-    {{"spell_ground", Comes::Spreads, 400, {0.5f, 0.1f, 0}}, {"bolt_fire", Comes::Falls, 300, {1, 0.6f, 0.2f}}},
+    {{"spell_ground", Comes::Spreads, 400, {1, 0.45f, 0.1f}}, {"bolt_fire", Comes::Falls, 300, {1, 0.6f, 0.2f}}},
     {{"spell_ground", Comes::Spreads, 400, {0.45f, 0.15f, 0.8f}}, {"bolt_arcane", Comes::Falls, 300, {0.9f, 0.6f, 1}}},
     {{"spell_ground", Comes::Spreads, 400, {0.12f, 0, 0.25f}},
      {"spell_thorns", Comes::Grows, 350, {0.42f, 0.25f, 0.7f}}},
     {{"spell_ground", Comes::Spreads, 400, {1, 0.85f, 0.3f}}, {"spell_beam", Comes::Strikes, 300, {1, 0.92f, 0.55f}}},
-    {{"spell_ground", Comes::Spreads, 400, {0.5f, 0.6f, 1}}, {"spell_storm", Comes::Strikes, 240}},
+    {{"spell_ground", Comes::Spreads, 400, {0.5f, 0.6f, 1}}, {"spell_storm", Comes::Strikes, 270}},
 };
 
 // Where the pieces of one spell come down, and when: at both sides of whom it strikes, for everybody elsewhere

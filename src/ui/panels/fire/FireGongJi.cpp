@@ -134,7 +134,8 @@ void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
         tran_content_donghua->Flash(card->Middle() + Vec2{0, 38 * size}, "look/light", 336 * size, 1, 2.f / 30);
     const std::string_view spell = kSpells[size_t(school)];
     const FireZhaoShi look = spell.empty() ? card->LastBlow().look : FireZhaoShi{spell};
-    tran_content_donghua->Flash(*card, Str("look/mark_", look.name), 240 * size, 1.3f, 0.3f, look.tint);
+    const float grows = look.name == "bite" ? 0.7f : 1.3f;  // jaws close
+    tran_content_donghua->Flash(*card, Str("look/mark_", look.name), 280 * size / grows, grows, 0.3f, look.tint);
 }
 
 void Panel_fire::Heals(const Unit& unit, int amount) {

@@ -158,14 +158,16 @@ void Panel_fire::Falls(const Unit& unit) {
     one_hero_prefab* card = Card(unit);
     if (!card) return;
     card->PlayDongHua_siWang();
-    tran_content_donghua->Rise(card->Middle(), "look/soul", 180, ShowSeconds(1.5f));
+    const Text& race = unit.hero->HSort;
+    if (race == ZhongZu::机械)
+        tran_content_donghua->Flash(card->Middle(), "look/mark_cog", 260 * card->Size(), 1.7f, ShowSeconds(0.5f));
+    else if (race != ZhongZu::野兽) tran_content_donghua->Rise(card->Middle(), "look/soul", 180, ShowSeconds(1.5f));
     // What is left of it stays, once on each cell.
     const std::string cell = Str("fallen", unit.row, unit.column);
     if (tran_content_map->Find(cell)) return;
     const Vec2 foot = card->Foot();
     Object& left = CreateGameObj_fromPool("Prefabs/Fire/one_yiwu_prefab", *tran_content_map);
     left.SetName(cell);
-    const Text& race = unit.hero->HSort;
     left.Get<Image>().SetPicture(Str("look/fallen_", race == ZhongZu::机械   ? "scraps"
                                                      : race == ZhongZu::野兽 ? "bones"
                                                                              : "sword"));
