@@ -29,6 +29,7 @@ const Register<ItemSwap_fire> handle;
 
 constexpr float kHeavy = 26;     // how far a blow throws it that makes it wince
 constexpr float kQuiet = 0.65f;  // states beside a figure: who acts is seen first
+constexpr float kBetween = 226;  // states at both sides of a card; at a figure's right its numbers rise
 constexpr float kBelowBar = 40;  // signs go down so far while a cast's bar lies in their place
 constexpr float kAtFeet = 204;   // how much lower than on a card a figure's cast is
 
@@ -167,6 +168,10 @@ void one_hero_prefab::LoadHeroMessage_main() {
     shenTi->GetObject().SetActive(isWhole);
     shenTi->LoadShenTi(FigureOf(*unit), zhanWei.Share());
     tran_stat->SetAlpha(isWhole ? kQuiet : 1);
+    Box states = tran_stat->GetBox();
+    states.gapX = isWhole ? states.gapY : kBetween;
+    states.right = states.left + kBetween - states.gapX;
+    tran_stat->SetBox(states);
     slider_skilljindu->SetOffset({0, isWhole ? kAtFeet : 0});
     tran_select->SetBox(Around(-17, isWhole));
     tran_border->SetBox(Around(-4, isWhole));

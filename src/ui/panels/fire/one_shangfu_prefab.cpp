@@ -36,14 +36,20 @@ bool Touch(Rect a, Rect b) {
 }  // namespace
 
 void one_shangfu_prefab::Words::Write(float letters, int notes, std::string_view between, float wide) {
-    constexpr float kSmaller = 1.3f;  // so much too long, it is only written smaller
+    constexpr float kSmaller = 1.3f;  // so much too long, they are only written smaller
     if (written == letters && wrapped == wide) return;
     written = letters;
     wrapped = wide;
     const std::string more = note.empty() ? "" : Str(between, "<size=", notes, ">", note, "</size>");
-    label.Set(text + more, {.size = letters, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
-    size = label.Wrap(Box::kUnset);
-    if (kind == Kind::Word && size.x > kSmaller * wide) size = label.Wrap(wide);
+    const auto write = [&](const std::string& shown) {
+        label.Set(shown + more, {.size = letters, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
+        size = label.Wrap(Box::kUnset);
+    };
+    write(text);
+    if (kind != Kind::Word || size.x <= kSmaller * wide) return;
+    std::string lines = text;
+    std::ranges::replace(lines, ' ', '\n');
+    write(lines);
 }
 
 void one_shangfu_prefab::Words::PlaceAt(Vec2 newMiddle, float left, float right) {
@@ -93,14 +99,16 @@ bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
 
 bool one_shangfu_prefab::PushIn(Words& words) {
     constexpr size_t kMost = 2;
-    constexpr float kMiddle = kCard / 2, kShoulder = 0.5f, kSmallest = 0.66f, kApart = 4;
+    constexpr float kMiddle = kCard / 2, kShoulder = 0.44f, kSmallest = 0.66f, kApart = 4;
+    constexpr float kReadable = 0.7f;  // smaller than that it isn't written: it rather lies on its figure
     const auto stays = [](const Words& each) { return each.passed < each.seconds * kGone; };
     if (size_t(std::ranges::count_if(playing, stays)) >= kMost) return false;
     const FireZhanWei& at = card->ZhanWei();
     const auto [begins, ends] = at.Beside(true);
     words.Write(kFew[size_t(words.kind)] * std::max(kSmallest, at.Share()), at.Share() < 1 ? kManyNote : kFewNote, "\n",
                 ends - begins);
-    words.PlaceAt({kMiddle, FireZhanWei::kSoles - kShoulder * at.Tall()}, kMiddle + begins, kMiddle + ends);
+    words.PlaceAt({kMiddle, FireZhanWei::kSoles - kShoulder * at.Tall()},
+                  kMiddle + std::min(begins, ends - kReadable * words.size.x), kMiddle + ends);
     for (Words& each : playing) each.rises = (words.room.height + each.room.height) / 2 + kApart;
     return true;
 }
@@ -157,16 +165,19 @@ void one_shangfu_prefab::OnFrame(float seconds) {
 }
 
 void one_shangfu_prefab::Draw(Canvas& canvas) {
-    canvas.Save();
-    if (card && card->ZhanWei().IsWhole())
-        canvas.Move((card->Foot() - card->ZhanWei().Foot()) * (1 / card->ZhanWei().Size()));
+    const FireZhanWei* const at = card && card->ZhanWei().IsWhole() ? &card->ZhanWei() : nullptr;
+    const Vec2 gone = at ? (card->Foot() - at->Foot()) * (1 / at->Size()) : Vec2{};
+    const auto follow = [&](const Words& each) {  // but not out of sight
+        const float end = each.room.x + each.room.width;
+        if (at) canvas.Move({std::min(gone.x, kCard / 2 + at->Edge() - end), gone.y});
+    };
     for (const bool isStar : {true, false})
         for (const Words& each : playing) {
             if (isStar && each.kind != Kind::Heavy) continue;
             canvas.Save();
+            follow(each);
             if (isStar) each.DrawStar(canvas);
             else each.Draw(canvas);
             canvas.Restore();
         }
-    canvas.Restore();
 }

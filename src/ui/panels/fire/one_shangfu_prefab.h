@@ -37,7 +37,8 @@ private:
         float higher = 0, rises = 0;  // above where it came, now and in the end
         Rect room;                    // that its letters cover
 
-        // The sizes of both, and what parts them. Only words are broken into lines.
+        // The sizes of both, and what parts them. Words too long for their room have a line for each part: none is
+        // broken.
         void Write(float letters, int notes, std::string_view between, float wide);
         void PlaceAt(Vec2 newMiddle, float left, float right);  // within these
         void Place(Canvas& canvas) const;
