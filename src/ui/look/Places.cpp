@@ -195,7 +195,7 @@ std::string SightOf(std::string_view name) {
 bool LiesAtFoot(const std::string& sight) {
     std::string_view signs =
         "reed oasis lily-pads ice-skate footprint steam boiling-bubbles snowing fluffy-cloud drop water-drop river "
-        "horizon-road trail stone-path skid-mark";
+        "horizon-road trail stone-path skid-mark cracked-glass field";
     while (!signs.empty())
         if (sight == Str("places/sight/", TakeUntil(' ', signs))) return true;
     return false;

@@ -14,38 +14,35 @@ const pool = (x, y, half, colour = WATER, shore = STONE) => [
   oval(x, y + 2, half * 0.86, half * 0.19, { fill: down(darker(colour, 0.25), colour), edge: darker(colour, 0.55), thick: 3 }),
   lines([`M${x - half * 0.5} ${y + 2}h${half * 0.34}M${x + half * 0.08} ${y + half * 0.09}h${half * 0.4}`], lighter(colour, 0.65), 4, 0.8),
 ];
-const RISE = "M-194 6Q-170 -96 -80 -132Q10 -166 96 -120Q176 -76 194 6Z";
 // Down the slope behind it: a brook, a road
 const WINDING = "M-66 6Q-90 -34 -10 -56Q58 -72 22 -96Q-14 -112 2 -144L22 -145Q18 -118 52 -102Q108 -70 46 -42Q20 -26 50 6Z";
-const rise = colour => shape(RISE, deep(colour, 16));
+const winding = (top, low, on = "") =>
+  placed(0, 14, [shape(WINDING, { fill: down(top, low), edge: darker(low, 0.5), thick: 5 }), on], [1.7, 1.1]);
 const wisp = (x, y, size = 1) =>
   placed(x, y, lines(["M0 0Q-22 -26 0 -52T0 -104"], "#ffffff", 13, 0.75), size);
 const signpost = (x, high) => rod(x, 4, x, -high, 13);
 
 module.exports = {
   river: [
-    placed(0, 14, [
-      shape(WINDING, { fill: down("#a4dcea", WATER), edge: "#2c6478", thick: 5 }),
-      lines(["M-30 -8q16 -10 40 -14M20 -76q16 -6 18 -16M6 -40q24 -6 34 -14"], FOAM, 4),
-    ], [1.7, 1.1]),
+    winding("#a4dcea", WATER, lines(["M-30 -8q16 -10 40 -14M20 -76q16 -6 18 -16M6 -40q24 -6 34 -14"], FOAM, 4)),
     boulder(-10, 64, 44, STONE, -136),
     boulder(54, 50, 34, STONE, -134),
     shape([-150, -134, -116, 122, 140].map((x, i) => reed(x, 4 - (i % 2) * 10, 80)).join(""), solid("#5c8440", 3)),
     boulder(168, 66, 42),
   ],
   "horizon-road": [
-    shape(WINDING, { fill: down("#f0dcae", "#dcbc84"), edge: "#7a5c34", thick: 5 }),
+    winding("#f0dcae", "#dcbc84"),
     signpost(96, 226),
     shape("M100 -222Q140 -240 176 -216L164 -196L180 -172Q140 -190 100 -174Z", solid("#b8443a", 4)),
     shape(bush(-120, -60, 90), solid("#6a9048", 4)),
   ],
   trail: [
-    lines(["M-70 4Q-94 -36 -14 -60Q52 -76 18 -98Q-12 -112 2 -140M30 4Q10 -24 44 -42Q100 -70 52 -102Q22 -118 22 -140"], "#6a3c24", 11),
+    winding("#c89468", "#a8704a", lines(["M-40 2Q-62 -34 6 -58Q66 -74 32 -98Q4 -112 8 -140M26 2Q2 -26 44 -46Q88 -72 44 -100Q14 -118 17 -140"], "#6a3c24", 5)),
     placed(-118, -64, [wheel(0, -30, 42), lines(["M-56 12Q0 -8 56 12"], "#6a3c24", 8)], 1, -12),
   ],
   "stone-path": [
     points("-14,-8,62 20,-40,52 44,-68,42 20,-92,34 8,-114,28 16,-134,22").map(([x, y, wide]) =>
-      oval(x, y, wide * 0.62, wide * 0.2, solid("#f0ece0", 4))),
+      oval(1.6 * x, 1.3 * y + 10, 1.2 * wide, 0.34 * wide, solid("#f0ece0", 4))),
     [-118, 124].map(x => shape(bush(x, -24, 92), solid("#5a8444", 4))),
   ],
   crossroad: [
@@ -136,9 +133,8 @@ module.exports = {
       disc(x, y, r, solid("#a4dcf0", 4)), disc(x - r * 0.3, y - r * 0.35, r * 0.28, "#ffffff")]),
   ],
   "cracked-glass": [
-    rise("#c88a5c"),
-    lines(["M-150 -20L-90 -50L-100 -100M-90 -50L-30 -36L-10 -86L-40 -130M-10 -86L60 -96L80 -126M-30 -36L0 0M60 -96L110 -50L160 -30M110 -50L60 -20L0 -30M60 -20L70 4M-90 -50L-110 0"], "#5c3420", 8),
-    placed(-10, -150, [lines(["M-60 0H50M-36 -16V16M-14 -18V18M8 -16V16M28 -12V12"], "#f4ead0", 9), shape("M50 -20L92 0L50 20Z", solid("#f4ead0", 4)), shape("M-60 0L-86 -18V18Z", solid("#f4ead0", 4))]),
+    winding("#f0cca0", "#dca878", lines(["M-60 -16L-24 -20L-6 4M-24 -20L-14 -50L20 -44L30 -20L-24 -20M20 -44L44 -70L78 -72M44 -70L30 -92L54 -98M30 -92L4 -108L30 -116"], "#7a4a2c", 5)),
+    placed(-124, -24, [lines(["M-60 0H50M-36 -16V16M-14 -18V18M8 -16V16M28 -12V12"], "#f4ead0", 9), shape("M50 -20L92 0L50 20Z", solid("#f4ead0", 4)), shape("M-60 0L-86 -18V18Z", solid("#f4ead0", 4))]),
   ],
   desert: [
     [[120, 90], [-120, 104], [0, 150]].map(([x, high]) => [
@@ -156,7 +152,7 @@ module.exports = {
     ]),
   ],
   field: [
-    rise("#8c6242"),
+    shape("M-194 6Q-170 -96 -80 -132Q10 -166 96 -120Q176 -76 194 6Z", solid("#8c6242", 5)),
     lines(["M-150 0Q-120 -70 -40 -130M-84 2Q-70 -70 -8 -138M-10 2Q-6 -80 24 -140M70 2Q50 -80 56 -134M146 0Q110 -70 88 -120"], "#5a3a22", 10, 0.8),
     shape([-120, -100, -84, -66].map((x, i) => tuft(x + i * 6, -10 - i * 28, 48 - i * 5)).join(""), solid("#8cbc4c", 3)),
     rod(96, -60, 60, -220, 10),
@@ -226,13 +222,12 @@ module.exports = {
     [[-78, -160, 10], [-58, -92, 13], [-20, -44, 9]].map(([x, y, r]) => disc(x, y, r, { fill: "#b08c48", alpha: 0.6 })),
   ],
   footprint: flat([
-    shape("M-194 6Q-150 -80 0 -90Q150 -80 194 6Z", solid("#8cac60", 5)),
     placed(-8, -30, [
-      oval(0, 0, 96, 24, solid("#6a7a48", 4)),
+      oval(0, 0, 96, 24, solid("#a8a498", 4)),
       oval(0, 2, 84, 17, "#5fb0cc"),
-      [[-62, -34, 13], [-34, -42, 14], [-4, -45, 15], [28, -42, 15], [62, -34, 20]].map(([x, y, r]) => [oval(x, y, r, r * 0.5, solid("#6a7a48", 3)), oval(x, y + 1, r * 0.7, r * 0.3, "#5fb0cc")]),
-    ], 1.2),
-    shape([-160, -140, 150].map(x => reed(x, -10, 90)).join(""), solid("#5c8440", 3)),
+      [[-62, -34, 13], [-34, -42, 14], [-4, -45, 15], [28, -42, 15], [62, -34, 20]].map(([x, y, r]) => [oval(x, y, r, r * 0.5, solid("#a8a498", 3)), oval(x, y + 1, r * 0.7, r * 0.3, "#5fb0cc")]),
+    ], 1.6),
+    shape([-160, -140, 150].map(x => reed(x, -10, 90)).join(""), solid("#a89868", 3)),
   ]),
   "fishing-net": [
     [-150, 150].map(x => signpost(x, 250)),
@@ -241,7 +236,7 @@ module.exports = {
     placed(0, -92, shape("M-50 0Q-10 -34 36 -6L62 -24V24L36 6Q-10 34 -50 0Z", solid("#7cb0c8", 4)), 1, 18),
   ],
   "skid-mark": [
-    lines(["M-70 4Q-94 -36 -14 -60Q52 -76 18 -98Q-12 -112 2 -140M-20 4Q-40 -30 20 -50Q84 -74 46 -100Q14 -118 22 -140"], "#7ca4c0", 9),
+    placed(0, 14, lines(["M-70 4Q-94 -36 -14 -60Q52 -76 18 -98Q-12 -112 2 -140M-20 4Q-40 -30 20 -50Q84 -74 46 -100Q14 -118 22 -140"], "#7ca4c0", 7), [1.7, 1.1]),
     placed(104, -118, [lines(["M-60 30H50Q72 28 70 6M-40 26V0M20 26V0"], "#7a3c24", 9), bar(-62, -14, 106, 16, "#c8583c", 3, 4)], 1, 12),
   ],
   "sinking-trap": flat([
