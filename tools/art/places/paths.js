@@ -78,11 +78,11 @@ const paths = LANES.map((lanes, form) => {
 });
 
 // --- Roads: each bend is a curve from where the last one ended: two points that draw it, and its end ---
-const courseOf = bends =>
+const courseOf = (bends, steps = 14) =>
   bends.slice(1).flatMap(([ax, ay, bx, by, x, y], i) => {
     const [fromX, fromY] = bends[i].slice(-2);
-    return Array.from({ length: 14 }, (_, k) => {
-      const t = k / 14, u = 1 - t;
+    return Array.from({ length: steps }, (_, k) => {
+      const t = k / steps, u = 1 - t;
       const at = (from, a, b, to) => u * u * u * from + 3 * u * u * t * a + 3 * u * t * t * b + t * t * t * to;
       return [at(fromX, ax, bx, x), at(fromY, ay, by, y)];
     });
@@ -106,9 +106,9 @@ const recruits = courseOf([
   [560, 1080, 1320, 1040, 1400, 1250],
   [1440, 1390, 470, 1380, 470, 1590],
   [470, 1800, 1380, 1700, 1400, 1870],
-  [1430, 1960, 1120, 1930, 1120, 2060],
-  [1120, 2200, 1500, 2190, 2300, 2160],
-]);
+  [1415, 1990, 1100, 1950, 1110, 2080],
+  [1120, 2210, 1500, 2190, 2300, 2160],
+], 36);
 const trail = layer("street/trail", 880, BOTTOM, [
   shape(sides(recruits, 1), { edge: "#4a3c2c", thick: 22, alpha: 0.12 }),
   shape(sides(recruits, 1), { edge: "#6a5a44", thick: 8, alpha: 0.5 }),
