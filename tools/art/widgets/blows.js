@@ -38,6 +38,8 @@ const rays = (count, from, to, thick = 10) => Array.from({ length: count }, (_, 
 const ring = (radius, thick) => [
   disc(0, 0, radius, { edge: RIM, thick: thick + 12 }), disc(0, 0, radius, { edge: "#ffffff", thick }),
 ];
+const thump = [ring(62, 13), rays(8, 92, 138, 13)];
+const SPARK = "M64 0Q14 10 0 64Q-10 14 -64 0Q-14 -10 0 -64Q10 -14 64 0Z";
 const shaft = (from, to) => [
   line(from, 0, to, 0, RIM, 24, { ends: true }), line(from + 4, 0, to - 4, 0, WOOD, 12, { ends: true }),
 ];
@@ -66,8 +68,27 @@ const BLOWS = {
     inked("M140 0L26 18L0 70L-18 18L-130 0L-18 -18L0 -70L26 -18Z"),
   ],
   thud: [
-    [0, 1, 2].map(i => inked(`M${-70 + 56 * i} ${-50 - 22 * i}Q${10 + 76 * i} 0 ${-70 + 56 * i} ${50 + 22 * i}Q${-30 + 66 * i} 0 ${-70 + 56 * i} ${-50 - 22 * i}Z`)),
-    [ring(62, 13), rays(8, 92, 138, 13)],
+    [shaft(-190, 10), inked("M-6 -84Q50 -96 66 -84L76 -40V40L66 84Q50 96 -6 84L-16 40V-40Z", STEEL), inked("M-16 -22H76V22H-16Z", "#c9a04a", 6)],
+    thump,
+  ],
+  club: [
+    [
+      inked("M-180 -14L-10 -40Q92 -62 104 0Q92 62 -10 40L-180 14Z", down("#e0ac70", "#a06c3c")),
+      shape("M20 -18Q46 -22 64 -14M-30 12Q10 18 40 16", { edge: "#6e4628", thick: 8, ends: true }),
+    ],
+    thump,
+  ],
+  punch: [
+    [
+      inked("M-130 -36H-56Q-40 -70 0 -72H52Q84 -72 86 -44V44Q84 72 52 72H0Q-40 70 -56 36H-130Z", PALE),
+      shape("M40 -36H84M40 0H86M40 36H84", { edge: RIM, thick: 7, ends: true }),
+      inked("M-30 -4Q-30 -30 -6 -30H34Q56 -28 56 -6Q54 14 32 14H0Q-28 16 -30 -4Z", PALE, 7),
+    ],
+    thump,
+  ],
+  spark: [
+    [disc(0, 0, 56, { fill: "#b4b4b4", edge: RIM, thick: 8 }), shape(SPARK, "#ffffff"), placed(-104, -30, inked(SPARK, "#ffffff", 12), 0.5), placed(-150, 26, inked(SPARK, "#ffffff", 14), 0.36)],
+    [inked(SPARK), Array.from({ length: 5 }, (_, i) => placed(0, 0, placed(104, 0, inked(SPARK, "#ffffff", 12), 0.42), 1, i * 72))],
   ],
   arrow: [
     [shaft(-200, 40), inked("M10 -34L110 0L10 34L30 0Z", STEEL), fletching(-160)],
@@ -83,7 +104,7 @@ const BLOWS = {
     placed(0, 0, [-60, 0, 60].map((y, i) => slash(i === 1 ? -146 : -128, y + 12, 270, 48)), 1, 24),
   ],
   bite: [
-    jaws(186, 306, 4),
+    placed(0, 0, jaws(186, 306, 4), 0.9),
     placed(0, 0, jaws(200, 340, 5), 1.1, -90),
   ],
   beak: [

@@ -20,22 +20,23 @@ constexpr struct {
     bool isNear;
     Color tint = kSteel;
 } kWays[] = {
-    {"圣骑士,hammer,mallet,club,bone,wrench,anchor,巨,犀,熊", "thud", kNear},
+    {"圣骑士,hammer,mallet,wrench,anchor", "thud", kNear},
+    {"club,bone", "club", kNear},
     {"战士,sword,sabre,oar", "slash", kNear},
     {"盗贼,needle,scissors,silver,keys", "stab", kNear},
     {"猎人,bow,gun", "arrow", kFar},
-    // Without a spell a staff only pushes.
-    {"法师,staff,crystal,moon", "thud", kFar, {0.84f, 0.72f, 1}},
-    {"牧师,lantern,candle", "thud", kFar, {1, 0.92f, 0.62f}},
-    {"术士,灵,纱,魅", "thud", kFar, {0.72f, 0.64f, 0.9f}},
-    {"德鲁伊,branch,flowers,wheat,树,秸,桩,偶", "thud", kFar, {0.74f, 0.96f, 0.6f}},
-    {"萨满,雷,泵", "thud", kFar, {0.66f, 0.84f, 1}},
+    // Without a spell a staff only throws sparks.
+    {"法师,staff,crystal,moon", "spark", kFar, {0.84f, 0.72f, 1}},
+    {"牧师,lantern,candle", "spark", kFar, {1, 0.92f, 0.62f}},
+    {"术士,灵,纱,魅", "spark", kFar, {0.72f, 0.64f, 0.9f}},
+    {"德鲁伊,branch,flowers,wheat,树,秸,桩,偶", "spark", kFar, {0.74f, 0.96f, 0.6f}},
+    {"萨满,雷,泵", "spark", kFar, {0.66f, 0.84f, 1}},
     {"axe,cleaver,sickle,saw,shovel", "chop", kNear},
     {"spear,trident,crook", "thrust", kNear},
     {"狼,鬣,鼠,鼬,蝠,狗", "bite", kNear, kOwn},
-    {"虎,豹,猫,蟹,像,爪", "claws", kNear, kOwn},
+    {"虎,豹,猫,熊,蟹,像,爪", "claws", kNear, kOwn},
     {"翅,鸽", "beak", kNear},
-    {"猪,蹄,马,奔", "horns", kNear},
+    {"猪,犀,蹄,马,奔", "horns", kNear},
     {"龙,爬,触,参,眼柄,手", "lash", kNear, kOwn},
     {"蛇,蛛,蝎,蜂,虫,蚜", "splash", kFar, {0.62f, 0.95f, 0.3f}},
     {"水", "splash", kFar, {0.45f, 0.8f, 1}},
@@ -54,7 +55,7 @@ FireZhaoShi Find(const Look::Arms& arms) {
             const Color own = arms.colour;
             return {name, tint.a > 0 ? tint : Color{(1 + own.r) / 2, (1 + own.g) / 2, (1 + own.b) / 2}, isNear};
         }
-    return {"thud", kSteel, kNear};
+    return {"punch", kSteel, kNear};
 }
 
 }  // namespace
