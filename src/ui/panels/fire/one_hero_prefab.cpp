@@ -29,7 +29,6 @@ const Register<ItemSwap_fire> handle;
 
 constexpr float kHeavy = 26;     // how far a blow throws it that makes it wince
 constexpr float kQuiet = 0.65f;  // states beside a figure: who acts is seen first
-constexpr float kBetween = 226;  // states at both sides of a card; at a figure's right its numbers rise
 constexpr float kBelowBar = 40;  // signs go down so far while a cast's bar lies in their place
 constexpr float kAtFeet = 204;   // how much lower than on a card a figure's cast is
 
@@ -168,10 +167,7 @@ void one_hero_prefab::LoadHeroMessage_main() {
     shenTi->GetObject().SetActive(isWhole);
     shenTi->LoadShenTi(FigureOf(*unit), zhanWei.Share());
     tran_stat->SetAlpha(isWhole ? kQuiet : 1);
-    Box states = tran_stat->GetBox();
-    states.gapX = isWhole ? states.gapY : kBetween;
-    states.right = states.left + kBetween - states.gapX;
-    tran_stat->SetBox(states);
+    shownStates.clear();
     slider_skilljindu->SetOffset({0, isWhole ? kAtFeet : 0});
     tran_select->SetBox(Around(-17, isWhole));
     tran_border->SetBox(Around(-4, isWhole));
@@ -199,9 +195,11 @@ void one_hero_prefab::LoadXueShow() {
     ground->LoadDiZuoShow(isStunned, !text_bianyi->Text().empty());
 }
 
-// Up to six pictures, with how often each is there.
+// Up to six pictures, with how often each is there: at both sides of a card, but only at the left of a figure, as
+// numbers rise at its right.
 void one_hero_prefab::LoadStateShow() {
     constexpr size_t kMost = 6;
+    constexpr float kWide = 50, kBetween = 226;
     std::vector<std::pair<std::string, int>> icons;
     const auto add = [&](const Skill_Stat& state) {
         const bool isGood = SkillManager::CheckStateIsZengYi(state);
@@ -216,6 +214,11 @@ void one_hero_prefab::LoadStateShow() {
     std::string all;
     for (const auto& [icon, count] : icons) all += Str(icon, count);
     if (std::exchange(shownStates, all) == all) return;
+    Box box = tran_stat->GetBox();
+    box.columns = zhanWei.IsWhole() && icons.size() <= kMost / 2 ? 1 : 2;
+    box.gapX = zhanWei.IsWhole() ? box.gapY : kBetween;
+    box.width = float(box.columns) * (kWide + box.gapX) - box.gapX;
+    tran_stat->SetBox(box);
     FillList(*tran_stat, "Prefabs/Fire/one_stat_small_prefab", icons, [](Object& cell, const auto& icon) {
         cell.Get<Image>().SetPicture(icon.first);
         cell.Get<Label>("comText").SetText(icon.second >= 2 ? std::to_string(icon.second) : "");
