@@ -283,11 +283,13 @@ Layers Wild(const Ref<QuYu>& region, const LandscapeLook& look, bool isTrail) {
     addBands(true);
     const LieLook* first = place % 3 ? bands[place % 2].look : nullptr;  // else the land's own
     add(Str("near/", first ? first->near : look.near), 590, look.nearTint);
+    const size_t groves = place % 2 * std::size(kRows);  // in two forms
     for (size_t i = 0; i < std::size(kRows); ++i) {
         constexpr float kAbove = 420;
         const LieLook* behind = i > 0 ? bands[i - 1].look : nullptr;
         const int columns = i > 0 ? kLanes[form][i - 1] - kLanes[0][i - 1] : int(form);
-        if (!behind || behind->hasTrees) add(Str("front/", around, i + 1), kRows[i] - kAbove, look.groundTint, columns);
+        if (!behind || behind->hasTrees)
+            add(Str("front/", around, groves + i + 1), kRows[i] - kAbove, look.groundTint, columns);
     }
     return layers;
 }

@@ -264,33 +264,51 @@ const OWN = { palm: ["#b4f0b4", "#5ca070"], cacti: ["#a0ffe0", "#58b090"], clipp
 
 const EDGES = { earth: "#54463a", cacti: "#54463a", snow: "#4c5c6c", sand: "#5c5040", palms: "#5c5040", rock: "#38344c", ash: "#383034", cloud: "#b4acc8" };
 
-// What stands behind each row, between which columns: a grove, some bushes, or nothing where a path comes down
+// What stands behind each row, between which columns: a grove, some bushes, or nothing where a path comes down. There are
+// two forms of each: how far aside, how far behind and how large their trees and their bushes are
 const GROVES = [
-  [2, 1, 0, 1, 2],
-  [1, 2, 1, 0, 2],
-  [2, 0, 1, 2, 1],
+  {
+    rows: [
+      [2, 1, 0, 1, 2],
+      [1, 2, 1, 0, 2],
+      [2, 0, 1, 2, 1],
+    ],
+    trees: [[-52, 74, 0.86], [44, 84, 1.06]],
+    bushes: [[-84, 52, 0.9], [70, 44, 1.1]],
+  },
+  {
+    rows: [
+      [1, 2, 0, 0, 1],
+      [2, 0, 1, 0, 1],
+      [0, 0, 2, 1, 2],
+    ],
+    trees: [[-84, 70, 0.7], [-6, 84, 1.02], [72, 76, 0.8]],
+    bushes: [[-112, 46, 1.1], [28, 40, 0.7]],
+  },
 ];
-const grow = ([high, beside, low], { y, size }, row) => {
+const grow = ([high, beside, low], { y, size }, row, { rows, trees, bushes }) => {
   const stand = (kind, x, lift, share) =>
     around(x, 260, at => kind(n(at), n(y - lift * size), heights[kind.name] * size * share)).join("");
-  const each = draw => GROVES[row].map((much, i) => (much ? draw(i * COLUMN + 14 * ((i * 7 + row * 4) % 5) - 28, much) : "")).join("");
+  const each = draw => rows[row].map((much, i) => (much ? draw(i * COLUMN + 14 * ((i * 7 + row * 4) % 5) - 28, much) : "")).join("");
   return [
     shape(
       each((x, much) => around(x, 200, at => ring(at, y - 40 * size, 90 * much * size, 15 * size)).join("")),
       { fill: "#20281c", alpha: 0.14 },
     ),
     grown(
-      each((x, much) => (much > 1 ? stand(high, x - 52, 74, 0.86) + stand(high, x + 44, 84, 1.06) : "")),
+      each((x, much) => (much > 1 ? trees.map(([aside, lift, share]) => stand(high, x + aside, lift, share)).join("") : "")),
       OWN[high.name] ?? HIGH,
     ),
     grown(
-      each((x, much) => stand(beside, x - 84 * much ** 0.4, 52, 0.9) + stand(beside, x + 70 * much ** 0.4, 44, 1.1)),
+      each((x, much) => bushes.map(([aside, lift, share]) => stand(beside, x + aside * much ** 0.4, lift, share)).join("")),
       LOW,
     ),
   ];
 };
 const growths = Object.entries(kinds).flatMap(([name, kind]) =>
-  ROWS.map((row, i) => layer(`front/wild_${name}${i + 1}`, row.y - 420, row.y + 40, grow(kind, row, i))),
+  GROVES.flatMap((groves, form) =>
+    ROWS.map((row, i) => layer(`front/wild_${name}${form * ROWS.length + i + 1}`, row.y - 420, row.y + 40, grow(kind, row, i, groves))),
+  ),
 );
 
 // A wood between two rows (lies.js): trees wherever no path leads, and what lies under them

@@ -187,8 +187,11 @@ const crystals = tone => [
   ),
 ];
 const puddle = [
-  oval(0, -6, 110, 20, { fill: "#bfe4e8", edge: "#ffffff", thick: 4 }),
-  grown(reed(-70, 0, 130) + reed(-50, 4, 100, -8), "#7a9a5c", 3),
+  oval(0, -6, 110, 24, { fill: "#d8c490", edge: "#5c5040", thick: 4 }),
+  oval(0, -5, 94, 17, down("#a8dcd8", "#4a90a6")),
+  lines(["M-50 -9h36M-2 2h42"], "#f4fffc", 4, 0.7),
+  grown(ring(40, -8, 20, 6) + ring(62, -2, 13, 4), "#7cb060", 3),
+  grown(reed(-84, 0, 110) + reed(-68, 6, 78, -8) + reed(88, 2, 70), "#7a9a5c", 3),
 ];
 const snowy = [
   shadow(84, 9),

@@ -249,39 +249,47 @@ const terrace = form =>
     ];
   });
 
-// Fields that somebody ploughs, with a balk between each two
+// Fields that somebody ploughs, side by side on both sides of the way, whose furrows run where it leads
 const CROPS = ["#fff4c0", "#d4e6b4", "#ecd0a8", "#fffae0", "#c8dca8"];
+const PLOTS = [
+  [[124, 400, 640, 872], [124, 340, 680, 872]],
+  [[124, 500, 872], [124, 290, 560, 872]],
+];
 const field = form => {
-  const count = form === 1 ? 5 : 4,
-    lean = form === 1 ? 70 : -96,
-    wide = WIDTH / 5,
-    rim = ridge(380 + form, 84, 10, 4),
+  const rim = ridge(380 + form, 84, 10, 4),
     end = ridge(384 + form, 336, 14, 3);
-  const at = (x, share) => [x + lean * (share - 0.5), rim(x) + (end(x) - rim(x)) * share];
-  return Array.from({ length: 5 }, (_, k) => {
-    if (count < 5 && k === 1) return "";
-    const from = k * wide + 44,
-      to = from + wide - 88,
-      middle = (from + to) / 2,
-      tone = CROPS[(k * 2 + form) % CROPS.length];
-    const furrows = Array.from({ length: n((to - from) / 30) - 1 }, (_, r) => from + 24 + r * 30);
-    const grown = furrows.flatMap(x => [0.12, 0.34, 0.58, 0.82, 1].map(share => (k % 2 ? sprout : tuft)(...at(x + 10, share), 26 + share * 16))).join("");
+  return [-1, 1].map((side, half) => {
+    // So far from the way, between the upper rim and the lower one
+    const at = (away, share) => {
+      const x = GATE + side * away * (0.9 + 0.2 * share);
+      return [x, rim(x) + (end(x) - rim(x)) * share];
+    };
+    const plot = (from, to, over = 0) => {
+      const steps = [0, 1, 2, 3, 4, 5, 6].map(i => from + ((to - from) * i) / 6);
+      return way([...steps.map(away => at(away, -over)), ...steps.reverse().map(away => at(away, 1 + over))]);
+    };
+    const cuts = PLOTS[form - 1][half];
     const parts = [
-      shape(way([at(from, 0), at(middle, 0), at(to, 0), at(to, 1), at(middle, 1), at(from, 1)]), {
-        fill: down(tone, darker(tone, 0.16)),
-        edge: darker(tone, 0.42),
-        thick: 4,
+      shape(plot(cuts[0] - 12, cuts.at(-1) + 12, 0.06), { fill: down("#dccca4", "#b8a47c"), edge: "#6a5c40", thick: 4 }),
+      cuts.slice(1).map((to, k) => {
+        const from = cuts[k],
+          tone = CROPS[(k * 2 + half * 3 + form) % CROPS.length],
+          furrows = Array.from({ length: n((to - from) / 30) - 1 }, (_, r) => from + 26 + r * 30),
+          isSown = (k + half) % 2,
+          grown = furrows.flatMap(away => [0.14, 0.36, 0.6, 0.84, 1].map(share => (isSown ? sprout : tuft)(...at(away + 10, share), 26 + share * 16))).join("");
+        return [
+          shape(plot(from + 6, to - 6), { fill: down(tone, darker(tone, 0.16)), edge: darker(tone, 0.42), thick: 4 }),
+          shape(furrows.map(away => `M${at(away, 0.03).map(n).join(" ")}L${at(away, 0.97).map(n).join(" ")}`).join(""), {
+            edge: "#4a4430",
+            thick: 9,
+            alpha: 0.2,
+            ends: true,
+          }),
+          (k + form) % 3 ? mass(grown, { fill: down(...(isSown ? ["#a8c478", "#6c8c50"] : ["#f8dc84", "#c49c48"])), edge: "#4c5030", thick: 2.5 }) : "",
+        ];
       }),
-      shape(furrows.map(x => `M${at(x, 0.03).map(n).join(" ")}L${at(x, 0.97).map(n).join(" ")}`).join(""), {
-        edge: "#4a4430",
-        thick: 9,
-        alpha: 0.2,
-        ends: true,
-      }),
-      k % 3 ? mass(grown, { fill: down(...(k % 2 ? ["#a8c478", "#6c8c50"] : ["#f8dc84", "#c49c48"])), edge: "#4c5030", thick: 2.5 }) : "",
     ];
-    const copies = middle > WIDTH - 260 ? [0, -WIDTH] : middle < 260 ? [0, WIDTH] : [0];
-    return copies.map(x => placed(x, 0, parts));
+    return [0, -WIDTH].slice(0, 1 + half).map(x => placed(x, 0, parts));
   });
 };
 

@@ -44,6 +44,14 @@ const steps = (from, to) =>
     ROCK,
   );
 
+// Of slabs, between two low walls: as large as the one of planks
+const stoneBridge = [
+  shape("M-62 138H62V112H-62Z", { fill: "#1c2a30", alpha: 0.25 }),
+  shape("M-48 -6H48L58 130H-58Z", { fill: down("#dcd4c4", "#aca498"), edge: "#4a4a44", thick: 5 }),
+  shape("M-48 20H49M-50 48H51M-52 78H54M-54 106H56M-14 -4V20M20 20V48M-18 48V78M14 78V106M-10 106V128", { edge: "#6a665c", thick: 4, alpha: 0.55 }),
+  [-1, 1].map(side => placed(0, 0, shape("M42 -36H56L72 96V132H54L42 -4Z", ROCK), [side, 1])),
+];
+
 const lake = form => {
   const far = ridge(370 + form, form === 1 ? 98 : 116, form === 1 ? 14 : 30, form === 1 ? 5 : 3),
     near = ridge(380 + form, form === 1 ? 300 : 318, 24, 4);
@@ -52,18 +60,18 @@ const lake = form => {
     ripples(390 + form, far, near),
     form === 1
       ? strewn(391, 9, 60, (x, share) => lily(x, far(x) + 60 + share * 90, 0.9 + share * 0.4), 120)
-      : [0.55, 4.2].map((column, i) => [
-          shape(ring(column * COLUMN, 206, 120 - i * 30, 24), SAND),
-          mass([-50, 10, 52].map((dx, k) => crown(column * COLUMN + dx * (1 - i * 0.3), 200, 92 + k * 14) + trunk(column * COLUMN + dx * (1 - i * 0.3), 204, 50, 5)).join(""), {
-            fill: down("#a4c47c", "#5c8450"),
-            edge: "#34482c",
-            thick: 4,
-          }),
-        ]),
+      : [0.55, 4.2].map((column, i) => {
+          const x = column * COLUMN, size = 1 - i * 0.3;
+          return [
+            shape(ring(x, 206, 120 * size, 24), SAND),
+            shape(stone(x - 34 * size, 206, 84 * size, 58 * size) + stone(x + 40 * size, 212, 60 * size, 34 * size), ROCK),
+            shape([-96, -84, 78, 90].map((dx, k) => reed(x + dx * size, 208, 70 + (k % 2) * 22, 5)).join(""), REED),
+          ];
+        }),
     boulders(392 + form, 9, x => near(x) + 12),
     reeds(394 + form, 12, x => near(x) + 18),
     form === 1 ? placed(1.96 * COLUMN, 250, things.canoe[1], 0.8) : "",
-    placed(GATE, far(GATE) - 14, bridge(0, 46), [1.25, (near(GATE) - far(GATE) + 62) / 128]),
+    placed(GATE, far(GATE) - 14, form === 1 ? bridge(0, 46) : stoneBridge, [1.25, (near(GATE) - far(GATE) + 62) / 128]),
   ];
 };
 
