@@ -56,6 +56,7 @@ void AddMark(Layers& layers, std::string_view kind, std::string_view name) {
 Layers Goods(std::string_view name) {
     Layers layers = Thing("goods", name);
     AddMark(layers, "goods_mark", name);
+    if (layers.size() > 2) layers[1].area = {0.05f, 0, 0.92f, 0.92f};  // above its mark
     return layers;
 }
 

@@ -3,10 +3,10 @@ const { down, disc, shape, picture } = require("../svg.js");
 
 const RIM = "#2a160a", GOLD = down("#fff0a8", "#f0a830");
 
-// A row of pips on the frame's lower edge, where they cover nothing.
+// A row of pips on the lower edge, under the thing.
 const pips = count => {
   const places = Array.from({ length: count }, (_, i) => 27 + i * 17);
-  return [places.map(x => disc(x, 188, 10.5, RIM)), places.map(x => disc(x, 188, 7.5, GOLD))];
+  return [places.map(x => disc(x, 187, 9.5, RIM)), places.map(x => disc(x, 187, 7, GOLD))];
 };
 
 const rimmed = (way, fill) => [shape(way, { fill: RIM, edge: RIM, thick: 12, ends: true }), shape(way, fill)];
