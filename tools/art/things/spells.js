@@ -46,6 +46,9 @@ const hoop = (x, y, across, down) => `M${x - across} ${y}a${across} ${down} 0 1 
 // What shines, spills or flashes behind the thing that does it
 const behind = (size, ...parts) => ({ places: [[256, 256, size]], material: "own", parts });
 
+const HEART = "M256 490C90 380 0 260 20 160C40 50 190 20 256 124C322 20 472 50 492 160C512 260 422 380 256 490Z";
+const HEART_GLINT = "M60 220C50 150 90 100 150 96C110 130 90 170 90 240Z";
+
 module.exports = {
   glory: behind(470, ["glow", star(256, 256, 290, 14, 0.72)], ["white", star(256, 256, 236, 14, 0.72), 0]),
   thunder: {
@@ -57,6 +60,14 @@ module.exports = {
     ["glow", disc(470, 440, 22) + disc(40, 440, 18) + disc(20, 120, 16), 8]),
 
   // --- Warriors and rogues ---
+  "torn-hide": {
+    parts: [
+      ["own", "M60 40L150 10L240 40L350 0L470 50L500 160L470 260L510 380L440 490L320 470L220 510L110 480L10 430L40 310L0 200Z"],
+      ...[[130, 230, 0.9], [256, 256, 1.15], [382, 280, 0.9]].map(([x, y, size]) =>
+        ["red", changed("M96 -230L84 -110L60 -90L50 10L18 40L-10 130L-100 240L-60 110L-66 80L-24 0L-30 -30L30 -130Z", (u, v) => [u * size + x, v * size + y])]),
+      ["red", drops([50, 500, 40], [160, 560, 46], [306, 530, 36])],
+    ],
+  },
   "fatal-blow": {
     places: [[230, 310, 400]], material: "bone",
     parts: [["red", star(230, 300, 280, 13, 0.7)]],
@@ -84,6 +95,16 @@ module.exports = {
     ],
   },
 
+  chasing: {
+    parts: [
+      ["white", lines(30, [-70, 110], [110, 110]) + lines(30, [-120, 220], [80, 220]) + lines(30, [-70, 330], [30, 330]), 10],
+      ...[
+        ["own", "M190 20H350V250C400 290 490 300 510 370V420H180Z"], ["light", "M350 250C400 290 490 300 510 370H400C400 330 370 300 330 290Z", 8],
+        ["dark", "M170 410H520V460H290V440H270V470H170Z"], ["cream", "M170 -10H370V60H170Z"], ["red", "M184 200H352V246H184Z"], ["gold", box(240, 190, 60, 66)],
+      ].map(([tone, way, ink]) => [tone, turned(way, 14), ink]),
+    ],
+  },
+
   // --- Hunters ---
   "arrows-astray": { parts: arrows([110, 230, -30, 580], [260, 220, 8, 580], [410, 270, 46, 580]) },
   "venomous-arrows": {
@@ -91,6 +112,13 @@ module.exports = {
   },
 
   // --- What light does ---
+  // Each point has a bright face and a golden one.
+  "holy-star": {
+    parts: [
+      ["glow", disc(256, 256, 196)], ["gold", turned(star(256, 256, 270, 4, 0.3), 45)],
+      ["white", star(256, 256, 320, 4, 0.24)], ["#f0bc4c", around("M256 -64L310 202L256 256Z", 4), 0],
+    ],
+  },
   "holy-ground": {
     parts: [
       ["gold", "M-20 400C-20 270 532 270 532 400C532 530 -20 530 -20 400Z"], ["white", "M50 396C50 310 462 310 462 396C462 482 50 482 50 396Z", 8],
@@ -215,6 +243,29 @@ module.exports = {
     parts: [
       ["trim", "M566 122A660 660 0 0 1 624 568A600 600 0 0 0 468 192Z"], ["trim", "M390 262A450 450 0 0 1 440 544A400 400 0 0 0 316 324Z"],
       "arming-sword",
+    ],
+  },
+
+  // --- What hearts go through ---
+  "pierced-heart": {
+    parts: [
+      ["steel", turned("M226 300H286V510L256 570L226 510Z", 45)], ["own", HEART], ["light", HEART_GLINT, 0],
+      ["red", drops([90, 530, 40], [180, 560, 30])],
+      ["steel", turned("M226 -10H286V210L256 250L226 210Z", 45)], ["gold", turned("M150 -40H362V0H150Z", 45)],
+      ["leather", turned(box(234, -130, 44, 90), 45)], ["gold", turned(disc(256, -144, 32), 45)],
+    ],
+  },
+  "heart-bomb": {
+    parts: [
+      ["fire", star(256, 270, 330, 13, 0.74)], ["own", HEART], ["light", HEART_GLINT, 0],
+      ["glow", "M270 150L210 260L262 270L190 400L330 250L276 240L320 160Z"],
+      ["cream", "M236 110C230 30 280 -40 370 -30L366 4C306 0 268 50 276 110Z"], ["glow", star(390, -20, 76, 8, 0.46)], ["white", disc(390, -20, 22), 0],
+    ],
+  },
+  "dark-heart": {
+    parts: [
+      ["#c8a0f4", star(256, 256, 320, 14, 0.78)], ["own", HEART], ["light", HEART_GLINT, 0],
+      ["leaf", "M216 150H296V220H366V300H296V370H216V300H146V220H216Z"],
     ],
   },
 
