@@ -28,7 +28,7 @@ class ItemSwap_fire : public ItemSwap {
 const Register<ItemSwap_fire> handle;
 
 constexpr float kHeavy = 26;     // how far a blow throws it that makes it wince
-constexpr float kQuiet = 0.65f;  // states beside a figure: who acts is seen first
+constexpr float kQuiet = 0.65f;  // states beside a figure, and less among many: who acts is seen first
 constexpr float kBelowBar = 40;  // signs go down so far while a cast's bar lies in their place
 constexpr float kAtFeet = 204;   // how much lower than on a card a figure's cast is
 
@@ -166,7 +166,7 @@ void one_hero_prefab::LoadHeroMessage_main() {
     tran_heroName->SetActive(!isWhole);
     shenTi->GetObject().SetActive(isWhole);
     shenTi->LoadShenTi(FigureOf(*unit), zhanWei.Share());
-    tran_stat->SetAlpha(isWhole ? kQuiet : 1);
+    tran_stat->SetAlpha(isWhole ? kQuiet * zhanWei.Share() : 1);
     shownStates.clear();
     slider_skilljindu->SetOffset({0, isWhole ? kAtFeet : 0});
     tran_select->SetBox(Around(-17, isWhole));

@@ -1,6 +1,7 @@
 #include "ui/panels/fire/one_shangfu_prefab.h"
 
 #include <algorithm>
+#include <ranges>
 #include <utility>
 
 #include "core/Numbers.h"
@@ -98,8 +99,8 @@ bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
 }
 
 bool one_shangfu_prefab::PushIn(Words& words) {
-    constexpr size_t kMost = 2;
-    constexpr float kMiddle = kCard / 2, kShoulder = 0.44f, kSmallest = 0.66f, kApart = 4;
+    constexpr size_t kMost = 3;
+    constexpr float kMiddle = kCard / 2, kHigh = 0.32f, kSmallest = 0.66f, kApart = 4;
     constexpr float kReadable = 0.7f;  // smaller than that it isn't written: it rather lies on its figure
     const auto stays = [](const Words& each) { return each.passed < each.seconds * kGone; };
     if (size_t(std::ranges::count_if(playing, stays)) >= kMost) return false;
@@ -107,9 +108,14 @@ bool one_shangfu_prefab::PushIn(Words& words) {
     const auto [begins, ends] = at.Beside(true);
     words.Write(kFew[size_t(words.kind)] * std::max(kSmallest, at.Share()), at.Share() < 1 ? kManyNote : kFewNote, "\n",
                 ends - begins);
-    words.PlaceAt({kMiddle, FireZhanWei::kSoles - kShoulder * at.Tall()},
+    words.PlaceAt({kMiddle, FireZhanWei::kSoles - kHigh * at.Tall()},
                   kMiddle + std::min(begins, ends - kReadable * words.size.x), kMiddle + ends);
-    for (Words& each : playing) each.rises = (words.room.height + each.room.height) / 2 + kApart;
+    float above = words.room.height / 2 + kApart;
+    for (Words& each : playing | std::views::reverse) {
+        if (!stays(each)) continue;
+        each.rises = above + each.room.height / 2;
+        above += each.room.height + kApart;
+    }
     return true;
 }
 
