@@ -89,7 +89,7 @@ void Panel_Main::LoadKuangJiaMessage() {
 void Panel_Main::OpenGuaJiMenu() {
     constexpr const char *kShenYuan = "深渊挂机", *kWaBao = "自动挖宝", *kCaiJi = "自动采集";
     Open<Panel_WorksForNPC>().LoadMenuForNPC(
-        "霁貂精灵", "精灵秘书", {{kShenYuan, Blue(kShenYuan)}, {kWaBao, Blue(kWaBao)}, {kCaiJi, Blue(kCaiJi)}},
+        "霁貂精灵", "Standing/精灵秘书", {{kShenYuan, Blue(kShenYuan)}, {kWaBao, Blue(kWaBao)}, {kCaiJi, Blue(kCaiJi)}},
         [this](const std::string& chosen) {
             if (chosen == kShenYuan) Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
             else if (chosen == kWaBao) Open<Panel_AutoWaBao>().LoadAutoWaBao();

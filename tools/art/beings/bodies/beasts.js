@@ -272,7 +272,7 @@ const heavy = (coat) => {
 // Long and low, its back arched
 const weasel = (coat) => [
   shadow(),
-  fill(right("150,600c 200,590 206,520 190,450c 240,480 252,560 226,630 180,670 140,660"), lit(coat)),
+  fill(right("150,600c 200,590 206,520 190,450c 234,480 242,560 220,630 180,670 140,660"), lit(coat)),
   fill(right("190,450c 228,470 240,510 236,540c 210,530 200,510"), darker(coat, 0.5), plain),
   ...hindleg(100, 640, 34, far(coat), 740),
   fill(right("-120,540 -60,470 20,480 80,450 150,480 180,570 160,650 90,676 20,640 -50,680 -116,650"), lit(coat)),
