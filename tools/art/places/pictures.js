@@ -27,8 +27,8 @@ const rows = `
 风车      mill          windmill          #7a6a5a
 麦田      field         wheat             #8a7a2a
 棚屋      hut           hut               #7a6a3a
-棚屋1     hut_green     hut               #6a7a4a
-棚屋3     hut_red       hut               #8a5a3a
+棚屋1     hut_green     leaf-hut          #6a7a4a
+棚屋3     hut_red       awning            #8a5a3a
 棚屋4     hut_grey      hut               #5a6a6a
 图腾屋    hut_totem     totem             #8a4a3a
 帐篷      tent_hide     camping-tent      #7a5a3a

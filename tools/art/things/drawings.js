@@ -47,6 +47,13 @@ const drawings = {
   ...require("./stories.js"),
   ...require("./works.js"),
   ...require("./plants.js"),
+  "leaf-hut": {
+    parts: [
+      "hut",
+      ["leaf", "M148 150H366L492 326L438 370L392 328L348 376L304 332L262 380L220 332L176 376L132 328L86 370L32 326Z"],
+      ["ink", [[232, 196], [188, 112], [282, 322], [330, 408]].map(([x, to]) => line(x, 180, to, 315, 10)).join(""), 0],
+    ],
+  },
   gown: {
     places: [[256, 366, 156]], material: "trim",
     parts: [
