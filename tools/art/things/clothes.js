@@ -12,6 +12,7 @@ const OPEN_NECK = ["dark", even("M256 180L204 48C222 64 240 68 256 68")];
 const NECK = ["dark", even("M256 136L210 72C230 86 244 88 256 88")];
 
 module.exports = {
+  "sashed-kimono": { parts: ["kimono", ["red", "M134 286H380L384 340H122Z"], ["#8a2430", "M216 276H290V350H216Z"]] },
   "envelope-robe": {
     parts: [
       ["deep", both("M150 70L92 110L16 330L96 366L140 240Z")], ["own", even("M256 84L190 56L120 90L70 486H256")],

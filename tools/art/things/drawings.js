@@ -43,6 +43,7 @@ const drawings = {
   ...require("./grades.js"),
   ...require("./spells.js"),
   ...require("./summoned.js"),
+  ...require("./people.js"),
   ...require("./foods.js"),
   ...require("./stories.js"),
   ...require("./works.js"),
@@ -237,6 +238,7 @@ const drawings = {
       ["red", "M186 66H326V86H186ZM186 108H326V120H186ZM190 416H324V432H190Z", 0],
     ],
   },
+  sparks: { parts: [["own", star(190, 300, 210, 4, 0.3) + star(400, 120, 130, 4, 0.3) + star(420, 420, 90, 4, 0.3)]] },
   card: {
     places: [[256, 256, 230]], material: "glow",
     parts: [["cream", turned(box(112, 40, 288, 432), 8)], ["own", turned(box(140, 68, 232, 376), 8)]],

@@ -1,0 +1,63 @@
+// Skills that are about somebody show his head and shoulders. Drawings as those of drawings.js
+const { changed, joined, both, turned, disc, box, star } = require("./shapes.js");
+
+const FACE = "M256 90C170 90 138 150 142 230C146 310 200 360 256 360C312 360 366 310 370 230C374 150 342 90 256 90Z";
+const AWAKE = both(disc(208, 240, 17)) + "M224 300H288C280 326 232 326 224 300Z";
+const CALM = both("M176 232C190 262 226 262 240 232L228 226C218 244 198 244 188 226Z") + "M230 306H282V318H230Z";
+
+const LONG = "M256 10C120 10 84 120 96 230C102 300 130 330 160 340H352C382 330 410 300 416 230C428 120 392 10 256 10Z";
+const SHORT = "M256 10C130 10 92 100 106 220L140 270H372L406 220C420 100 382 10 256 10Z";
+
+const person = (x, y, size, { hair = "#7a4a28", cut = SHORT, robe = "own", look = AWAKE } = {}) => [
+  [robe, "M256 320C110 320 20 390 0 530H512C492 390 402 320 256 320Z"],
+  [hair, cut],
+  ["skin", FACE, 10], ["ink", look, 0],
+  [hair, "M124 210C120 90 190 40 276 50C360 60 396 130 388 210C350 190 326 164 314 130C270 170 200 196 124 210Z", 8],
+].map(([tone, way, ink]) => [tone, changed(way, (u, v) => [u * size + x, v * size + y]), ink]);
+
+// Whoever is only a shadow has no face.
+const SHADOW = "M256 10C150 10 100 90 110 220C114 270 134 300 160 326C80 350 20 410 0 530H512C492 410 432 350 352 326C378 300 398 270 402 220C412 90 362 10 256 10Z";
+const shadow = (x, y) => ["deep", changed(SHADOW, (u, v) => [u * 0.8 + x, v * 0.8 + y])];
+const PLUS = "M-18 -54H18V-18H54V18H18V54H-18V18H-54V-18H-18Z";
+const pluses = (...places) => joined(...places.map(([x, y, size]) => changed(PLUS, (u, v) => [u * size + x, v * size + y])));
+
+module.exports = {
+  warded: {
+    parts: [
+      ["gold", disc(256, 256, 300)], ["#fff2bc", disc(256, 256, 256), 10], ...person(92, 110, 0.64, { robe: "white", cut: LONG, hair: "#c88a3c" }),
+      ["white", "M30 250C30 130 110 50 210 30C130 90 80 160 76 260Z", 0], ["white", disc(440, 400, 22), 0],
+    ],
+  },
+  praying: {
+    parts: [
+      ["gold", "M256 -90C380 -90 380 0 256 0C132 0 132 -90 256 -90ZM256 -64C180 -64 180 -26 256 -26C332 -26 332 -64 256 -64Z"],
+      ...person(0, 20, 1, { robe: "white", cut: LONG, look: CALM }),
+      ["skin", "M256 370C300 400 310 470 300 560H212C202 470 212 400 256 370Z"], ["ink", box(252, 384, 8, 170), 0],
+    ],
+  },
+  friends: {
+    parts: [
+      ...person(-100, 40, 0.72, { robe: "red", cut: LONG, hair: "#d8a04c" }), ...person(244, 40, 0.72, { robe: "leaf", hair: "#3c3440" }),
+      ...person(46, 110, 0.82, { robe: "blue" }),
+    ],
+  },
+  healed: {
+    parts: [...person(0, 20, 1, { robe: "white" }), ["leaf", pluses([20, 90, 1.3], [490, 60, 1.5], [500, 290, 1])]],
+  },
+  "in-light": {
+    parts: [["glow", star(256, 256, 370, 14, 0.76)], ["white", star(256, 256, 300, 14, 0.76), 0], ...person(66, 90, 0.74, { robe: "gold" })],
+  },
+  meditating: {
+    parts: [...person(0, 20, 1, { look: CALM }), ["glow", star(256, 440, 84, 4, 0.34)], ["glow", star(20, 130, 64, 4, 0.3) + star(492, 130, 64, 4, 0.3)]],
+  },
+  "self-and-shadows": { parts: [shadow(-120, 0), shadow(222, 0), ...person(16, 60, 0.94)] },
+  // Spells go through every ward.
+  "pierced-ward": {
+    parts: [
+      ["#f0c8ff", turned("M226 300H286V500L256 590L226 500Z", 45)],
+      ["own", "M256 10C320 60 400 80 470 80C480 300 410 430 256 510C102 430 32 300 42 80C112 80 192 60 256 10Z"],
+      ["light", "M256 50V460C130 390 80 290 80 116C140 112 206 92 256 50Z", 0],
+      ["deep", star(256, 256, 150, 8, 0.5), 10], ["#f0c8ff", turned("M256 -130L300 -20L286 256H226L212 -20Z", 45)], ["white", turned("M256 -130L256 256H226L212 -20Z", 45), 0],
+    ],
+  },
+};
