@@ -340,7 +340,8 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
         wanted != kSky && wanted != kStreets && Pictures::Exists(path)) {
         constexpr float kFoot = 900, kHead = 236;  // above that lies the hub's header
         const float middle = hasSight ? Look::LandmarkX(*region) : float(look->landmarkX) + outlook.aside;
-        const float near = hasSight ? 0.6f + 0.55f * outlook.size : 1;  // some hills lie further off
+        const float near = hasSight ? 0.6f + 0.55f * outlook.size : 1;  // some stand further off
+        // In the wild neighbours have hills of other heights, colours and shapes.
         constexpr float kRises[] = {1.05f, 1.3f, 0.95f, 1.2f, 1.1f};
         const size_t order = region ? size_t(region->QOrder) : 0;
         const float rise = kRises[order % std::size(kRises)];

@@ -15,7 +15,7 @@ const things = `
 wood     door-watcher axe-in-stump barn bellows bindle cargo-crane cargo-crate cellar-barrels carousel crosscut-saw
 wood     cardboard-box-closed direction-sign direction-signs djembe dog-house door drakkar drum flute gate granary
 wood     half-log hut ladder log lockers locked-chest mailbox old-wagon paddles rake ranch-gate rocking-chair sailboat
-wood     ship-wheel skis stable suspension-bridge tower-fall trophies-shelf triple-gate village watchtower wheelbarrow
+wood     ship-wheel skis stable suspension-bridge tower-fall trophies-shelf triple-gate village watchtower
 wood     windpump wood-beam wood-pile wooden-chair wooden-sign bar-stool guards treehouse window wooden-clogs
 wood     crossed-sabres shepherds-crook basket tree-roots plant-roots root-tip
 #6a9a48  beanstalk bamboo-fountain burning-tree fern frog fruit-tree high-grass leaf-skeleton leek new-shoot pine-tree

@@ -3,6 +3,7 @@
 const { box, disc, line, oval, shape, placed, darker, lighter } = require("../../svg.js");
 const { ring, way, trunk, crown, bush, palm, tuft, leaf } = require("../plants.js");
 const { WOOD, STONE, GOLD, bar, deep, door, flat, glow, lines, massed, poly, puffs, rod, rope, solid, wheel } = require("../build.js");
+const { things } = require("../yards.js");
 
 const STRAW = "#e6bc58", GREEN = "#6a9a48", ICE = "#9cd0e8";
 
@@ -53,6 +54,7 @@ const shovel = (x, y, high, turn) =>
   ], 1, turn);
 
 module.exports = {
+  wheelbarrow: placed(0, 0, things.barrow[1], 1.8),
   cow: [
     tree(96, 4, 240),
     shape("M-116 4Q-140 -74 -70 -96Q10 -112 70 -88Q112 -62 104 4Z", solid("#f4ece0", 5)),
