@@ -284,7 +284,7 @@ void one_hero_prefab::Leave() {
     GetObject().Destroy();
 }
 
-// What it wore and stood on is gone before it has fallen.
+// What it wore and stood on is gone before it has fallen. A machine bursts.
 void one_hero_prefab::PlayDongHua_siWang() {
     isTold = false;
     LoadXueShow();
@@ -292,7 +292,8 @@ void one_hero_prefab::PlayDongHua_siWang() {
     for (Object* part : {&*tran_border, &*tran_huabian2, &*tran_fuhao, &*tran_select, &*tran_heroName})
         part->SetActive(false);
     for (Object* other : {&ground->GetObject(), &bars->GetObject()}) Tween(*other).FadeTo(0, seconds).Start();
-    shenTi->Fall(seconds, unit->column % 2 == 0);
+    if (unit->hero->HSort == ZhongZu::机械) Tween(shenTi->GetObject()).FadeTo(0, seconds / 2).Start();
+    else shenTi->Fall(seconds, unit->column % 2 == 0);
 }
 
 void one_hero_prefab::OnFrame(float seconds) {
