@@ -2,18 +2,20 @@
 const { changed, joined, both, turned, disc, box, star } = require("./shapes.js");
 
 const FACE = "M256 90C170 90 138 150 142 230C146 310 200 360 256 360C312 360 366 310 370 230C374 150 342 90 256 90Z";
-const AWAKE = both(disc(208, 240, 17)) + "M224 300H288C280 326 232 326 224 300Z";
-const CALM = both("M176 232C190 262 226 262 240 232L228 226C218 244 198 244 188 226Z") + "M230 306H282V318H230Z";
+const EYES = both(disc(208, 240, 17)), SHUT = both("M176 232C190 262 226 262 240 232L228 226C218 244 198 244 188 226Z");
+const AWAKE = [["ink", EYES + "M224 300H288C280 326 232 326 224 300Z", 0]], CALM = [["ink", SHUT + "M230 306H282V318H230Z", 0]];
 
 const LONG = "M256 10C120 10 84 120 96 230C102 300 130 330 160 340H352C382 330 410 300 416 230C428 120 392 10 256 10Z";
 const SHORT = "M256 10C130 10 92 100 106 220L140 270H372L406 220C420 100 382 10 256 10Z";
 
-const person = (x, y, size, { hair = "#7a4a28", cut = SHORT, robe = "own", look = AWAKE } = {}) => [
+const person = (x, y, size, { hair = "#7a4a28", cut = SHORT, robe = "own", skin = "skin", look = AWAKE } = {}) => [
   [robe, "M256 320C110 320 20 390 0 530H512C492 390 402 320 256 320Z"],
-  [hair, cut],
-  ["skin", FACE, 10], ["ink", look, 0],
+  [hair, cut], [skin, FACE, 10], ...look,
   [hair, "M124 210C120 90 190 40 276 50C360 60 396 130 388 210C350 190 326 164 314 130C270 170 200 196 124 210Z", 8],
 ].map(([tone, way, ink]) => [tone, changed(way, (u, v) => [u * size + x, v * size + y]), ink]);
+const face = (look, tones) => person(0, 0, 1, { ...tones, look }).slice(1);
+const HEART = "M0 44C-76 0 -56 -54 -24 -48C-8 -44 0 -32 0 -24C0 -32 8 -44 24 -48C56 -54 76 0 0 44Z";
+const hearts = (...places) => joined(...places.map(([x, y, size]) => changed(HEART, (u, v) => [u * size + x, v * size + y])));
 
 // Whoever is only a shadow has no face.
 const SHADOW = "M256 10C150 10 100 90 110 220C114 270 134 300 160 326C80 350 20 410 0 530H512C492 410 432 350 352 326C378 300 398 270 402 220C412 90 362 10 256 10Z";
@@ -49,6 +51,52 @@ module.exports = {
   },
   meditating: {
     parts: [...person(0, 20, 1, { look: CALM }), ["glow", star(256, 440, 84, 4, 0.34)], ["glow", star(20, 130, 64, 4, 0.3) + star(492, 130, 64, 4, 0.3)]],
+  },
+  // He shows his arms.
+  mighty: {
+    parts: [
+      ["skin", both("M120 500C40 500 -70 470 -90 380L-100 230C-110 170 0 160 4 220L4 330C40 300 100 310 140 370Z")], ["skin", both("M-110 230C-130 140 -90 100 -40 104C20 100 40 150 14 226Z")],
+      ["own", "M90 380C150 330 362 330 422 380L390 620H122Z"], ["leather", box(122, 540, 268, 44)], ["gold", box(226, 530, 60, 64)], ...face(AWAKE).map(([tone, way, ink]) => [tone, changed(way, (x, y) => [x * 0.9 + 26, y * 0.9 + 40]), ink]),
+    ],
+  },
+  dazed: {
+    parts: [
+      ...face([["glow", star(204, 232, 48) + star(308, 232, 48), 8], ["ink", "M206 316C222 290 240 290 256 306C272 290 290 290 306 316L294 324C284 306 274 306 256 324C238 306 228 306 218 324Z", 0]]),
+      ["glow", star(100, 50, 66) + star(256, -10, 76) + star(412, 50, 66)],
+    ],
+  },
+  charmed: {
+    parts: [
+      ...face([["red", hearts([204, 232, 0.9], [308, 232, 0.9]), 8], ["ink", "M206 296H306C296 346 216 346 206 296Z", 0]], { cut: LONG }),
+      ["red", hearts([90, 60, 1.3], [424, 50, 1.6])],
+    ],
+  },
+  gagged: { parts: face([["ink", EYES, 0], ["red", "M180 268L256 296L332 268L340 296L290 314L340 334L330 360L256 334L182 360L172 334L222 314L172 296Z", 8]]) },
+  frightened: {
+    parts: [
+      ...face([["white", both(disc(204, 226, 36)), 8], ["ink", both(disc(208, 228, 12)) + "M256 280C296 280 296 350 256 350C216 350 216 280 256 280Z", 0]], { skin: "#c8c4e0", hair: "#5c5478" }),
+      ["ice", both("M76 70C116 124 128 146 128 170C128 216 24 216 24 170C24 146 36 124 76 70Z")],
+    ],
+  },
+  bawling: {
+    parts: [
+      ["glow", both("M84 150C50 210 50 290 84 350L48 374C0 300 0 200 48 126Z")],
+      ...face([["ink", "M150 196L240 226L232 246L146 218ZM362 196L272 226L280 246L366 218ZM256 266C320 266 320 346 256 346C192 346 192 266 256 266Z", 0], ["red", "M216 326C230 306 282 306 296 326C282 346 230 346 216 326Z", 0]], { hair: "#c8602c" }),
+    ],
+  },
+  zombie: {
+    parts: person(0, 0, 1, {
+      robe: "brown", skin: "#9cc47a", hair: "#4a4438",
+      look: [
+        ["white", disc(204, 234, 36) + disc(308, 240, 24), 8], ["ink", disc(210, 238, 11) + disc(306, 242, 9) + "M196 300H316V314H196ZM216 288H226V328H216ZM250 288H260V328H250ZM284 288H294V328H284Z", 0],
+      ],
+    }),
+  },
+  "in-ice": {
+    parts: [
+      ["ice", "M60 20L250 -30L460 10L500 300L470 540H40L10 280Z"], ...person(76, 110, 0.7, { robe: "blue", skin: "#b8d8ec", hair: "#5a80a8" }),
+      ["white", "M60 20L250 -30L230 10L100 50L80 260L40 300L30 270ZM400 480L480 330L470 510Z", 0],
+    ],
   },
   "self-and-shadows": { parts: [shadow(-120, 0), shadow(222, 0), ...person(16, 60, 0.94)] },
   // Spells go through every ward.
