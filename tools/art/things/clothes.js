@@ -103,7 +103,6 @@ module.exports = {
       ["gold", disc(256, 220, 16) + disc(256, 430, 16), 8], ["dark", even("M256 150L204 48C222 64 240 68 256 68")],
     ],
   },
-  "sashed-kimono": { parts: [["trim", box(134, 264, 244, 62)], "kimono"] },
   "window-gown": {
     parts: [
       "gown", ["white", box(136, 256, 240, 200)], ["#2c4484", box(156, 276, 200, 160), 8],
