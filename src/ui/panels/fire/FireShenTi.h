@@ -14,9 +14,8 @@ public:
     void LoadShenTi(const std::string& figure, float share);  // of the tallest: it stands on the card's soles
     // From its place; so far thrown by a blow; its arm: from -1, drawn back, to 1, when it strikes
     void Move(Vec2 away, Vec2 newBlown, float newSwing);
-    float Top() const {
-        return build.top * GetObject().GetBox().height;
-    }                                      // how far below its own upper edge its head begins
+    // How far below its own upper edge its head begins
+    float Top() const { return build.top * GetObject().GetBox().height; }
     void Grow(float speed);                // for a moment, from its feet up
     void Cast(float share, Color school);  // so much of a spell; 0: none
     void Throw() { thrown = 0; }           // what it has cast
