@@ -22,13 +22,30 @@ TEST(Look, EveryNameHasAPictureOfItsOwn) {
     std::string logged;
     Log::Listen("test", [&](const Log::Line& line) { logged += line.message; });
     // Names that no table holds are known by one of their words; whoever has none is somebody of the towns.
-    for (const char* path :
-         {"Hero_Face/人型15552",    "Standing/人型15552", "Arm/鱼人",    "Outside/旅店",
-          "Hero_Face/冰霜巨狼",     "Pack/3/冰霜巨狼",           "Portrait/迷路的强盗战士", "Portrait/陈阿四",
-          "Hero_Face/兽人女/断牙",  "Img_Goods/制式长剑3",       "Img_goods/生锈的长剑",    "Img_Skill/团·火雨",
-          "Img_Service/采药",       "State_Good/恢复",           "State_Bad/中毒",          "Img_JianZhu/旅店",
-          "Img_JianZhu/军团铁匠铺", "Img_background/麦溪镇",     "img_background/back_1",   "Ground/死信库",
-          "Ground/副本/死信库",     "Ground/副本/牙医洞_腐化",   "Ground/麦溪镇",           "look/button"})
+    for (const char* path : {"Hero_Face/人型15552",
+                             "Standing/人型15552",
+                             "Arm/鱼人",
+                             "Outside/旅店",
+                             "Hero_Face/冰霜巨狼",
+                             "Pack/3/冰霜巨狼",
+                             "Portrait/迷路的强盗战士",
+                             "Portrait/陈阿四",
+                             "Hero_Face/兽人女/断牙",
+                             "Img_Goods/制式长剑3",
+                             "Img_goods/生锈的长剑",
+                             "Img_Skill/团·火雨",
+                             "Img_Service/采药",
+                             "State_Good/恢复",
+                             "State_Bad/中毒",
+                             "Img_JianZhu/旅店",
+                             "Img_JianZhu/军团铁匠铺",
+                             "Img_background/麦溪镇",
+                             "img_background/back_1",
+                             "Ground/死信库",
+                             "Ground/副本/死信库",
+                             "Ground/副本/牙医洞_腐化",
+                             "Ground/麦溪镇",
+                             "look/button"})
         EXPECT_GT(Pictures::Get(path)->Width(), 20) << path;
     EXPECT_EQ(logged, "");
     for (const char* path : {"", "/", "Img_Goods/", "Img_Skill/\xff", "nowhere/长剑"}) Pictures::Get(path);

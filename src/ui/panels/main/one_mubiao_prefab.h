@@ -29,7 +29,7 @@ private:
     float LoadBody(const QuYuMuBiao& target, float scale);  // how high it stands
 
     Child<Image> img_guang{this, "Image_guang"};  // from its windows and lamps at night
-    Child<Image> img_zuo{this, "Image_zuo"};  // what lies about on the left of it, and on the right
+    Child<Image> img_zuo{this, "Image_zuo"};      // what lies about on the left of it, and on the right
     Child<Image> img_you{this, "Image_you"};
     Child<Image> img_yan{this, "Image_yan"};  // from its chimney
     Child<Image> img_huo{this, "Image_huo"};  // beside it
