@@ -28,7 +28,6 @@ const arrows = (...places) => places.flatMap(([x, y, angle, size]) => {
     ["steel", laid("M0 -220L50 -110L0 -136L-50 -110Z")],
   ];
 });
-const BODY = "M150 30C200 30 220 70 216 104C212 130 200 146 190 154C250 170 270 230 260 320L220 330L210 500H90L80 330L40 320C30 230 50 170 110 154C100 146 88 130 84 104C80 70 100 30 150 30Z";
 const ring = (count, r, size, turn) => Array.from({ length: count }, (_, i) => {
   const angle = 360 / count * i, way = angle * Math.PI / 180;
   return [256 + r * Math.sin(way), 256 - r * Math.cos(way), angle + turn, size];
@@ -185,13 +184,6 @@ module.exports = {
       ["#86a83c", "M90 480C-20 480 -30 350 56 320C-10 250 50 150 140 180C150 70 300 40 350 130C440 100 510 190 466 270C540 300 530 430 446 440C430 510 300 530 260 486C210 520 130 520 90 480Z"],
       ["#c8e070", disc(110, 390, 36) + disc(440, 360, 30) + disc(130, 240, 22) + disc(400, 190, 26), 8],
       ["white", "M50 90L0 40L70 50ZM70 80L110 20L100 90ZM440 60L400 10L460 30ZM460 60L510 10L484 76Z", 8], ["ink", disc(70, 92, 24) + disc(460, 70, 24), 0],
-    ],
-  },
-  // An arrow meets only what he was before.
-  sidestep: {
-    parts: [
-      ...[[-40, "#4a9484"], [50, "#7ac4b4"]].map(([x, tone]) => [tone, changed(BODY, (u, v) => [u + x - (v - 500) * 0.1, v])]),
-      ["own", changed(BODY, (u, v) => [u + 170 - (v - 500) * 0.24, v])], ["skin", disc(438, 100, 66)], ...arrows([120, 250, 90, 480]),
     ],
   },
   "dark-fog": {
