@@ -45,6 +45,10 @@ const hoop = (x, y, across, down) => `M${x - across} ${y}a${across} ${down} 0 1 
 // What shines, spills or flashes behind the thing that does it
 const behind = (size, ...parts) => ({ places: [[256, 256, size]], material: "own", parts });
 
+const BOOT = [
+  ["own", "M190 20H350V250C400 290 490 300 510 370V420H180Z"], ["light", "M350 250C400 290 490 300 510 370H400C400 330 370 300 330 290Z", 8],
+  ["dark", "M170 410H520V460H290V440H270V470H170Z"], ["cream", "M170 -10H370V60H170Z"], ["red", "M184 200H352V246H184Z"], ["gold", box(240, 190, 60, 66)],
+].map(([tone, way, ink]) => [tone, turned(way, 14), ink]);
 const HEART = "M256 490C90 380 0 260 20 160C40 50 190 20 256 124C322 20 472 50 492 160C512 260 422 380 256 490Z";
 const HEART_GLINT = "M60 220C50 150 90 100 150 96C110 130 90 170 90 240Z";
 
@@ -94,13 +98,13 @@ module.exports = {
     ],
   },
 
+  "dripping-claws": { parts: ["triple-claws", ["#b8ec4c", drops([110, 500, 44], [290, 440, 40], [470, 330, 36])]] },
+  "winged-boot": {
+    parts: [...BOOT, ["white", "M250 130C180 130 40 90 -70 -20C-60 60 -30 100 10 130C-30 130 -60 130 -80 120C-50 190 0 210 50 210C30 220 10 226 -10 226C60 290 200 280 270 210Z"], ["gold", disc(262, 176, 40)]],
+  },
   chasing: {
     parts: [
-      ["white", lines(30, [-70, 110], [110, 110]) + lines(30, [-120, 220], [80, 220]) + lines(30, [-70, 330], [30, 330]), 10],
-      ...[
-        ["own", "M190 20H350V250C400 290 490 300 510 370V420H180Z"], ["light", "M350 250C400 290 490 300 510 370H400C400 330 370 300 330 290Z", 8],
-        ["dark", "M170 410H520V460H290V440H270V470H170Z"], ["cream", "M170 -10H370V60H170Z"], ["red", "M184 200H352V246H184Z"], ["gold", box(240, 190, 60, 66)],
-      ].map(([tone, way, ink]) => [tone, turned(way, 14), ink]),
+      ["white", lines(30, [-70, 110], [110, 110]) + lines(30, [-120, 220], [80, 220]) + lines(30, [-70, 330], [30, 330]), 10], ...BOOT,
     ],
   },
 
