@@ -12,7 +12,7 @@ const rows = `
 工匠大厅  workshop      hammer-nails      #6a5a4a
 军政大厅  hall_blue     tower-flag        #4a5a8a
 镇长大厅  hall_red      scales            #7a6a3a
-教堂      church        prayer            #5a6a9a
+教堂      church        praying           #5a6a9a
 法师塔    tower_violet  wizard-staff      #5a4a9a
 塔楼      watchtower    stone-tower       #6a6a70
 哨塔      lookout       watchtower        #7a5a3a
