@@ -133,8 +133,8 @@ module.exports = {
   // An arrow meets only what he was before.
   sidestep: {
     parts: [
-      shadow(-160, 90), ["own", changed(SHADOW, (x, y) => [x * 0.8 - 40, y * 0.8 + 90])], ...person(130, 0, 1),
-      ["wood", box(-220, 250, 300, 26)], ["steel", "M70 214L164 263L70 312Z"], ["red", "M-260 210H-190L-150 263L-190 316H-260L-220 263Z"],
+      shadow(-100, 90), ["own", changed(SHADOW, (x, y) => [x * 0.8, y * 0.8 + 90])], ...person(130, 0, 1),
+      ["wood", box(-100, 246, 190, 34)], ["steel", "M76 196L196 263L76 330Z"], ["red", "M-150 196H-80L-40 263L-80 330H-150L-110 263Z"],
     ],
   },
   zombie: {
