@@ -110,7 +110,7 @@ struct Outlook {
 };
 Outlook OutlookOf(const Ref<QuYu>& region) {
     static constexpr Color kHours[] = {
-        {1, 0.95f, 0.86f}, {1, 1, 1}, {0.88f, 0.93f, 1}, {1, 0.9f, 0.9f}, {0.93f, 1, 0.93f}};
+        {1, 0.95f, 0.86f}, {1, 1, 1}, {0.92f, 0.91f, 1}, {1, 0.9f, 0.9f}, {0.95f, 0.91f, 0.86f}};
     static constexpr float kSizes[] = {0.62f, 1, 0.42f, 0.8f}, kAside[] = {-820, 0, -420, 130, -1050, -620, 60};
     if (!region || region->QCityLevel > 0) return {};
     const auto order = size_t(region->QOrder);
