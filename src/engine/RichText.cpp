@@ -146,7 +146,18 @@ bool Breaks(char32_t before, char32_t after) {
     return before == ' ' || IsWide(before) || IsWide(after) || kNeverFirst.find(before) != kNeverFirst.npos;
 }
 
-// The same before the letter at `i`, where a blank may stand between what belongs together: "12 点", "× 2".
+// Whether the letter at `i` continues a short name in brackets: "[背包]".
+template <class Letters>
+bool IsInName(const Letters& letters, size_t i) {
+    constexpr size_t kLongest = 6;
+    const auto isBracket = [&](size_t at) { return letters[at].code == '[' || letters[at].code == ']'; };
+    size_t begin = i, end = i;
+    while (begin > 0 && i - begin < kLongest && !isBracket(begin - 1)) --begin;
+    while (end < letters.size() && end - begin < kLongest && !isBracket(end)) ++end;
+    return begin > 0 && letters[begin - 1].code == '[' && end < letters.size() && letters[end].code == ']';
+}
+
+// The same before the letter at `i`. A blank may stand between what belongs together: "12 点", "× 2".
 template <class Letters>
 bool BreaksAt(const Letters& letters, size_t i) {
     const char32_t before = letters[i - 1].code, after = letters[i].code;
@@ -154,7 +165,7 @@ bool BreaksAt(const Letters& letters, size_t i) {
         const char32_t first = letters[i - 2].code;
         if (first == U'×' || (IsDigit(first) && kUnits.find(after) != kUnits.npos)) return false;
     }
-    return Breaks(before, after);
+    return Breaks(before, after) && !IsInName(letters, i);
 }
 
 // A group of words begins with these, and ends with those.

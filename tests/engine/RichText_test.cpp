@@ -91,6 +91,7 @@ TEST(RichText, LinesBreakWhereChineseAndEnglishMay) {
     EXPECT_EQ(begins("一二三四12级", 270), "4 ");
     EXPECT_EQ(begins("一二三四12 级", 290), "4 ");
     EXPECT_EQ(begins("一二三四·五六", 300), "5 ");     // the second half of a name stays whole
+    EXPECT_EQ(begins("一二三[四五]六七", 250), "3 ");  // and so does one in brackets
     EXPECT_EQ(begins("位置可以取消设定", 260), "4 ");  // most words are pairs
     EXPECT_EQ(begins("要看来源信息吗？", 260), "4 ");
     EXPECT_EQ(begins("又要过界，先打四场给教官看。", 610), "9 ");
