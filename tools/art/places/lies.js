@@ -23,7 +23,7 @@ dunes     ground  grass    -      -      whole  sand_rocks,skull,dry_grass      
 tracks    ground  rocks    -      -      whole  mound,blue_rocks,firs               痕 鞋 踩 脚变两脚 走过 并排 拖着 跪了 跑起来 停下听 雪橇 留痕 转身处 等过人 站过
 cave      white   mushrooms -    -      -      pale_caps,blue_crystals,skull       晶 菌 蜡 芯 萤 黑着 摸 伸手 睁眼 省油 吹灯 rock
 cracks    white   rocks    -      -      whole  dark_rocks,red_crystals,dead_tree   火 烫 灶 灰 熔 炭 滚水 焦 风箱 ash
-field     ground  orchard  -      -      -      barrow,berries,hay                  田 麦 瓜 菜 果 豆 稻 种 犁 园 畦 垄 埂 场 葱 蒜 原 茄 秧 镰 穗 苗 草人 patch
+field     ground  orchard  over   -      -      barrow,berries,hay                  田 麦 瓜 菜 果 豆 稻 种 犁 园 畦 垄 埂 场 葱 蒜 原 茄 秧 镰 穗 苗 草人 patch
 wood      ground  hedge    over   -      -      stump,log,nest,caps,fallen          林 树 竹 杈 根 梢 木 笋 蕨 枝 叶 柴 森 篾 竹海 松针 woodland
 ruin      light   columns  over   -      whole  bust,rocks,snail                    拱 殿 厅 廊 柱 塌 砌 遗 宫 庙 堂
 graves    light   candles  over   -      whole  gravestone,skull,crypt              墓 墓园 坟 碑 棺 寿 挽 灵 魂 死 哭 香 纸花 蜡油 守灯 烛林

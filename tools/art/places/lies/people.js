@@ -1,6 +1,6 @@
 // What people have built or left between the rows, in its own colours.
 const { shape, box, placed, oval, disc, darker, lighter, down } = require("../../svg.js");
-const { WIDTH, ridge, around } = require("../land.js");
+const { WIDTH, ridge, around, mass } = require("../land.js");
 const { points, way, ring, stone, tuft, bush } = require("../plants.js");
 const { solid, rod, bar, lines, shadow, glow, poly, tent } = require("../build.js");
 const { things } = require("../yards.js");
@@ -168,8 +168,8 @@ const stead = form => [
   fence(form === 1 ? -40 : 300, GATE - 100, 166),
   fence(GATE + 110, form === 1 ? 1640 : WIDTH + 40, 166),
   form === 1
-    ? scene([shed("#b8604a"), 0.98, 250], ["stores", 1.46, 330, 0.8], ["lamp", 2.0, 230, 0.9], ["barrow", 2.4, 340, 0.8], ["wood_pile", 4.0, 250], [shed("#7c8c94"), 4.92, 280, 0.84])
-    : scene(["hay", 0.02, 250, 0.7], ["washing", 1.0, 240], ["bench", 1.48, 340, 0.8], [shed("#8a9a5c"), 2.02, 260, 0.94], ["pots", 3.96, 250, 0.9], ["planter", 4.3, 340, 0.8], ["well", 4.62, 270]),
+    ? scene([shed("#b8604a"), 0.98, 286, 1.5], ["stores", 1.46, 330, 0.8], ["lamp", 2.0, 230, 0.9], ["barrow", 2.4, 340, 0.8], ["wood_pile", 4.0, 250], [shed("#7c8c94"), 4.86, 270, 1.36])
+    : scene(["hay", 0.02, 250, 0.7], ["washing", 1.0, 240], ["bench", 1.48, 340, 0.8], [shed("#8a9a5c"), 2.02, 280, 1.45], ["pots", 3.96, 250, 0.9], ["planter", 4.3, 340, 0.8], ["well", 4.62, 270]),
 ];
 
 // --- A wall from one end to the other, with a gate, and gaps that nobody mends ---
@@ -206,10 +206,17 @@ const wall = form => {
 };
 
 // --- Clipped hedges and beds about a way of slabs ---
-const hedge = (x, y, wide) => [
-  box(x - wide / 2, y - 46, wide, 50, 16, { fill: down("#9cc488", "#5c8854"), edge: "#2c4428", thick: 5 }),
-  box(x - wide / 2 + 10, y - 41, wide - 20, 12, 6, { fill: "#d0ecb8", alpha: 0.5 }),
-];
+const hedge = (x, y, wide) => {
+  const leaves = Array.from({ length: n(wide / 30) }, (_, i) => [x - wide / 2 + 15 + i * 30, y - 52 - (i % 2) * 7]);
+  return [
+    mass(leaves.map(([lx, ly]) => ring(lx, ly, 21, 17) + ring(lx, ly + 24, 22, 18) + ring(lx + 4, y - 8, 20, 14)).join(""), {
+      fill: "#7ca068",
+      edge: "#34502c",
+      thick: 4,
+    }),
+    lines(leaves.map(([lx, ly], i) => `M${lx - 8} ${ly + 2}q8 9 16 0M${lx - 2} ${ly + 28 + (i % 2) * 6}q8 9 16 0`), "#4c6c40", 4, 0.6),
+  ];
+};
 const bed = (x, y, wide, i) => [
   oval(x, y, wide, wide * 0.2, { fill: "#8c6c50", edge: "#e4dccc", thick: 9 }),
   Array.from({ length: 11 }, (_, k) => {

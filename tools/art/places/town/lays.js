@@ -481,24 +481,27 @@ const sown = (from, to, first) => {
     ),
   );
 };
-const road = (y, high, from) => [
-  shape(band(wavy(y, 16, 2, from), wavy(y + high, 20, 2, from + 0.6)), { ...earth, fill: "#f0d4a4", alpha: 0.9 }),
+const road = (y, high, from) => band(wavy(y, 16, 2, from), wavy(y + high, 20, 2, from + 0.6));
+const ruts = (y, high, from) =>
   [0.3, 0.64].map(share =>
     shape(along(wavy(y + high * share, 18, 2, from + 0.3), 27), { edge: "#9a7448", thick: 10, alpha: 0.3 }),
-  ),
-];
-const turn = (x, from, to) =>
-  shape(
-    `M${x - 60} ${from}Q${x + 40} ${(from + to) / 2} ${x - 90} ${to}H${x + 90}Q${x + 150} ${(from + to) / 2} ${x + 60} ${from}Z`,
-    { fill: "#f0d4a4", edge: "#6a4c30", thick: 4 },
   );
+const turn = (x, from, to) =>
+  `M${x - 60} ${from}H${x + 60}Q${x + 150} ${(from + to) / 2} ${x + 90} ${to}H${x - 90}Q${x + 40} ${(from + to) / 2} ${x - 60} ${from}Z`;
+const ROADS = [
+  [890, 160, 0],
+  [1310, 180, 2],
+  [1730, 200, 4],
+];
 const fields = [
   sown(1040, 1330, 0),
-  road(890, 160, 0),
-  turn(ROWS[1].lane, 1040, 1330),
-  road(1310, 180, 2),
   placed(0, 1560, [waters.river, bridge(n(ROWS[2].lane), 70)]),
-  road(1730, 200, 4),
+  mass([...ROADS.map(each => road(...each)), turn(ROWS[1].lane, 1010, 1350)].join(""), {
+    fill: "#ecd0a0",
+    edge: "#8a6c48",
+    thick: 4,
+  }),
+  ROADS.map(each => ruts(...each)),
 ];
 
 // --- Open sand: tracks instead of streets, and a pool with all that drinks there ---
