@@ -108,20 +108,20 @@ const signpost = [
   ], 0.84),
 ];
 
-// A perch high above the street, and a nest on it
+// A perch above the street, and a nest on it. It is low enough for a mark over its head.
 const roost = [
   320,
-  420,
-  [
+  310,
+  placed(0, 0, [
     shadow(130, 16),
-    lines(["M-70 0L-24 -168M70 0L24 -168M-54 -56H54M-38 -112H38"], "#3a2413", 20),
-    lines(["M-70 0L-24 -168M70 0L24 -168M-54 -56H54M-38 -112H38"], "#a8794e", 12),
-    bar(-110, -186, 220, 22, WOOD),
-    shape("M-104 -184Q-100 -236 0 -236Q100 -236 104 -184Z", solid("#c8a050", 5)),
-    rimmed("griffin-symbol", -92, -372, 184, down("#fff0c0", "#d89a3c"), "#3a2413", 30),
-    shape("M-104 -184Q-96 -214 0 -210Q96 -214 104 -184Z", solid("#c8a050", 5)),
-    lines(["M-84 -190l34 -12M-40 -190l46 -14M20 -190l40 -12"], "#8a6a2c", 5, 0.8),
-  ],
+    lines(["M-70 0L-40 -92M70 0L40 -92M-56 -44H56"], "#3a2413", 20),
+    lines(["M-70 0L-40 -92M70 0L40 -92M-56 -44H56"], "#a8794e", 12),
+    bar(-110, -110, 220, 22, WOOD),
+    shape("M-104 -108Q-100 -160 0 -160Q100 -160 104 -108Z", solid("#c8a050", 5)),
+    rimmed("griffin-symbol", -92, -296, 184, down("#fff0c0", "#d89a3c"), "#3a2413", 30),
+    shape("M-104 -108Q-96 -138 0 -134Q96 -138 104 -108Z", solid("#c8a050", 5)),
+    lines(["M-84 -114l34 -12M-40 -114l46 -14M20 -114l40 -12"], "#8a6a2c", 5, 0.8),
+  ], 0.86),
 ];
 
 const well = [
