@@ -162,7 +162,7 @@ void Panel_fire::Falls(const Unit& unit) {
     if (race == ZhongZu::机械)
         tran_content_donghua->Flash(card->Middle(), "look/mark_cog", 260 * card->Size(), 1.7f, ShowSeconds(0.5f));
     else if (race != ZhongZu::野兽) tran_content_donghua->Rise(card->Middle(), "look/soul", 180, ShowSeconds(1.5f));
-    // What is left of it stays, once on each cell.
+    // What is left of it lies there once it has faded, and stays: one on each cell.
     const std::string cell = Str("fallen", unit.row, unit.column);
     if (tran_content_map->Find(cell)) return;
     const Vec2 foot = card->Foot();
@@ -172,6 +172,8 @@ void Panel_fire::Falls(const Unit& unit) {
                                                      : race == ZhongZu::野兽 ? "bones"
                                                                              : "sword"));
     left.SetLeftTop(foot.x - 108 + float(unit.row * 37 % 90), foot.y - 66);
+    left.SetAlpha(0);
+    Tween(left).Wait(0.3f).FadeTo(1, 0.2f).Start();
 }
 
 void Panel_fire::Left(const Unit& unit) {
