@@ -38,7 +38,7 @@ public:
     Vec2 Away() const { return strayed * (1 - settled); }  // on its way to another place
     Rect Room() const;                                     // that it takes
     void SetSeen(const Rect& seen) { edges = {middle.x - seen.x, seen.x + seen.width - middle.x}; }
-    float Edge() const { return edges[1] / size; }  // so far at its right the field ends, in the units of its card
+    float Edge(bool isRight) const { return edges[isRight] / size; }  // so far beside it the field ends, in its units
     // Where the ground beside it begins and ends: from its middle, in the units of its card
     Vec2 Beside(bool isRight) const;
 

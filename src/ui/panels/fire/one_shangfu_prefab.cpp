@@ -102,14 +102,17 @@ bool one_shangfu_prefab::PushIn(Words& words) {
     constexpr size_t kMost = 3;
     constexpr float kMiddle = kCard / 2, kHigh = 0.32f, kSmallest = 0.66f, kApart = 4;
     constexpr float kReadable = 0.7f;  // smaller than that it isn't written: it rather lies on its figure
+    constexpr float kSideways = 0.7f;  // a blow that goes so far to the left: whoever strikes it stands at its right
     const auto stays = [](const Words& each) { return each.passed < each.seconds * kGone; };
     if (size_t(std::ranges::count_if(playing, stays)) >= kMost) return false;
     const FireZhanWei& at = card->ZhanWei();
-    const auto [begins, ends] = at.Beside(true);
+    const bool isRight = card->LastBlow().way.x > -kSideways;
+    const auto [begins, ends] = at.Beside(isRight);
     words.Write(kFew[size_t(words.kind)] * std::max(kSmallest, at.Share()), at.Share() < 1 ? kManyNote : kFewNote, "\n",
                 ends - begins);
-    words.PlaceAt({kMiddle, FireZhanWei::kSoles - kHigh * at.Tall()},
-                  kMiddle + std::min(begins, ends - kReadable * words.size.x), kMiddle + ends);
+    const float nearest = std::min(begins, ends - kReadable * words.size.x);
+    words.PlaceAt({kMiddle, FireZhanWei::kSoles - kHigh * at.Tall()}, kMiddle + (isRight ? nearest : -ends),
+                  kMiddle + (isRight ? ends : -nearest));
     float above = words.room.height / 2 + kApart;
     for (Words& each : playing | std::views::reverse) {
         if (!stays(each)) continue;
@@ -174,8 +177,10 @@ void one_shangfu_prefab::Draw(Canvas& canvas) {
     const FireZhanWei* const at = card && card->ZhanWei().IsWhole() ? &card->ZhanWei() : nullptr;
     const Vec2 gone = at ? (card->Foot() - at->Foot()) * (1 / at->Size()) : Vec2{};
     const auto follow = [&](const Words& each) {  // but not out of sight
-        const float end = each.room.x + each.room.width;
-        if (at) canvas.Move({std::min(gone.x, kCard / 2 + at->Edge() - end), gone.y});
+        if (!at) return;
+        const float left = kCard / 2 - at->Edge(false) - each.room.x;
+        const float right = kCard / 2 + at->Edge(true) - each.room.x - each.room.width;
+        canvas.Move({std::max(left, std::min(gone.x, right)), gone.y});
     };
     for (const bool isStar : {true, false})
         for (const Words& each : playing) {

@@ -1,6 +1,7 @@
-// The numbers and words that rise from a unit. A figure has them at its right and goes with them: the newest pushes
-// those before up, and the next waits. A card has them beside it, or in a lane above its eyes where that has no free
-// ground: none lies on another one, on bars or on the name of a cast.
+// The numbers and words that rise from a unit. A figure has them at its right, or at its left while somebody
+// strikes it from there, and goes with them: the newest pushes those before up, and the next waits. A card has them
+// beside it, or in a lane above its eyes where that has no free ground: none lies on another one, on bars or on the
+// name of a cast.
 #pragma once
 
 #include <deque>
