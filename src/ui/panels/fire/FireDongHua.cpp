@@ -232,13 +232,14 @@ void FireDongHua::Flash(Spot spot, const std::string& path, float size, float gr
     });
 }
 
-void FireDongHua::Ring(Vec2 middle, float size, float seconds) {
+void FireDongHua::Ring(Vec2 foot, float size, float seconds) {
     constexpr Vec2 kWide = {328, 104};
+    constexpr float kHigh = 130;
     constexpr float kWave = 0.6f;  // seconds: one ring after the other rises
     const auto ring = Pictures::Get("look/card_aura");
     Play(seconds, [=](Canvas& canvas, float share) {
         const float wave = std::fmod(share * seconds, kWave) / kWave;
         canvas.Fade(1 - wave);
-        canvas.Draw(*ring, Around({middle.x, middle.y + (90 - 130 * wave) * size}, kWide * size));
+        canvas.Draw(*ring, Around({foot.x, foot.y - kHigh * wave * size}, kWide * size));
     });
 }

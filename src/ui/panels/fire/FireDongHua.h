@@ -36,7 +36,7 @@ public:
     void Aim(Vec2 from, Vec2 to, Color color, float seconds);
     // A picture that grows, and fades at the end.
     void Flash(Spot spot, const std::string& picture, float size, float growsTo, float seconds, Color tint = {});
-    void Ring(Vec2 middle, float size, float seconds);
+    void Ring(Vec2 foot, float size, float seconds);
 
     void OnFrame(float seconds) override;
     void Draw(Canvas& canvas) override;

@@ -158,7 +158,7 @@ void Panel_fire::Explodes(const Unit& unit) {
 
 void Panel_fire::Circles(const Unit& unit, int seconds) {
     if (const one_hero_prefab* card = CardFor(unit, one_hero_prefab::圆圈))
-        tran_content_houmian->Ring(card->Middle(), card->Size(), ShowSeconds(float(seconds)));
+        tran_content_houmian->Ring(card->ZhanWei().Foot(), card->Size(), ShowSeconds(float(seconds)));
 }
 
 void Panel_fire::Frames(const Unit& unit, int) {
