@@ -5,7 +5,7 @@ const { across, down, disc, line, oval, shape, placed, picture } = require("../s
 const RIM = "#26303c";
 const STEEL = across("#8c9aac", ["#ffffff", 70], "#dfe8f0"), PALE = down("#ffffff", ["#f0f0f0", 55], "#b4b4b4");
 const inked = (way, fill = "#ffffff", thick = 8) => shape(way, { fill, edge: RIM, thick, ends: true });
-const WOOD = "#c8935a";
+const WOOD = "#c8935a", LEATHER = down("#e8b47c", "#a8683c");
 
 // Long cuts, each pointed at both ends: from its left end, so long and so thick
 const slash = (x, y, long, thick, turn = 0) => placed(x, y, inked(
@@ -80,9 +80,11 @@ const BLOWS = {
   ],
   punch: [
     [
-      inked("M-130 -36H-56Q-40 -70 0 -72H52Q84 -72 86 -44V44Q84 72 52 72H0Q-40 70 -56 36H-130Z", PALE),
-      shape("M40 -36H84M40 0H86M40 36H84", { edge: RIM, thick: 7, ends: true }),
-      inked("M-30 -4Q-30 -30 -6 -30H34Q56 -28 56 -6Q54 14 32 14H0Q-28 16 -30 -4Z", PALE, 7),
+      [-46, 0, 46].map((y, i) => line(i === 1 ? -206 : -184, y, -150, y, "#ffffff", 12, { ends: true })),
+      inked("M-64 -40L-136 -58Q-118 0 -136 58L-64 40Z", down("#d8503c", "#8c2c28")),
+      inked("M-76 -44Q-40 -78 24 -76V76Q-40 78 -76 44Z", LEATHER),
+      [-57, -19, 19, 57].map((y, i) => inked(`M4 ${y - 19}H${i % 3 ? 70 : 56}Q${i % 3 ? 98 : 84} ${y} ${i % 3 ? 70 : 56} ${y + 19}H4Z`, LEATHER)),
+      inked("M-56 20Q-30 -14 10 -8L44 -2Q58 14 40 28L-10 34Q-40 48 -56 20Z", LEATHER),
     ],
     thump,
   ],
