@@ -399,11 +399,17 @@ Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
                     put(Str("places/behind/", behind), lane + side * kLandscapeWidth, float(foot), 1, look->light);
     }
     if (wanted == kWhole && town > 0) {  // without its targets it still has houses
-        constexpr std::string_view kHouses[] = {"inn", "cottage", "smithy", "townhouse", "workshop"};
+        constexpr std::string_view kHouses[] = {"旅店", "民房1", "铁匠铺", "民房2", "工匠大厅"};
+        constexpr float kFoot = 950, kBelow = 30, kSize = 0.88f, kBoard = 512;
         for (size_t i = 0; i < std::size(kHouses); ++i) {
-            const std::string house = Str("places/body/", kHouses[i]), own = Str(house, "_", people);
-            put(Pictures::Exists(own) ? own : house, kLandscapeWidth * (float(i) + 0.5f) / std::size(kHouses), 950,
-                0.88f, look->light);
+            const BuildingLook& house = *PictureWords::FindBuilding(kHouses[i]);
+            const std::string body = Str("places/body/", house.body), own = Str(body, "_", people);
+            const float middle = kLandscapeWidth * (float(i) + 0.5f) / std::size(kHouses);
+            put(Pictures::Exists(own) ? own : body, middle, kFoot, kSize, look->light);
+            const float size = house.signSize, low = kBelow + house.signHeight - size / 2;
+            if (size > 0)
+                put(Str("places/board/", house.word), middle + house.signX * kSize, kFoot - low * kSize,
+                    kSize * size / kBoard, look->light);
         }
     }
     if (look->weather == "mist") add("weather/mist", 700, look->haze);
@@ -485,7 +491,7 @@ Layers Ground(std::string_view name) {
         const Picture::Layer lie = LieLayer(band, look);
         const float top = (kEdge + 10) / kGroundHeight, high = float(lie.picture->Height()) * 2 * kAway / kGroundHeight;
         for (const float left : {0.f, kAway}) layers.push_back({lie.picture, lie.tint, {left, top, kAway, high}});
-        if (band.look->isOver) landmark = {};  // it would stand in the water
+        if (band.look->isOver) landmark = {};  // it would stand in the water, or in the crops
     }
     if (landmark.picture) {
         const float middle = std::clamp(landmark.area.x + landmark.area.width / 2, 0.2f, 0.8f);
