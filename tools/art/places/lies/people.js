@@ -226,7 +226,7 @@ const bed = (x, y, wide, i) => [
   }),
 ];
 const garden = form => [
-  form === 1 ? [0.5, 1.5, 2.4, 3.6, 4.5].map((at, i) => hedge(at * COLUMN, 112, 270 - (i % 2) * 60)) : "",
+  form === 1 ? [0, 1, 2, 4].map(at => around(at * COLUMN, 120, x => hedge(x, 112, 210))) : "",
   (form === 1 ? [1, 2, 4] : [0.6, 1.5, 2.2, 3.8, 4.5]).map((at, i) => bed(at * COLUMN, form === 1 ? 236 : 130 + (i % 2) * 170, 116, i)),
   form === 1
     ? scene(["lamp", 0.06, 300], ["bench", 1.5, 340, 0.8], ["sundial", 4.5, 340, 0.8])
