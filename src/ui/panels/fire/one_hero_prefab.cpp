@@ -87,9 +87,12 @@ std::string FigureOf(const Unit& unit) {
 std::string one_hero_prefab::BodyOf(const Hero& hero) { return Str("Standing/", hero.HImg_face); }
 
 void one_hero_prefab::PutOnGround(Image& figure, float foot, float high, bool lies) {
-    constexpr float kTurned = -84, kSmaller = 0.74f, kBack = 0.57f;
-    const float size = lies ? kSmaller * high : high;
-    figure.GetObject().SetBox({.top = foot - (lies ? kBack * high : high), .width = size * 2 / 3, .height = size});
+    constexpr float kTurned = -90, kSmaller = 0.74f, kBack = 0.55f;
+    constexpr float kAhead = 0.08f;  // there is more room over a head than under its feet
+    const float size = lies ? kSmaller * high : high, wide = size * 2 / 3;
+    const float middle = figure.GetObject().Parent()->GetBox().width / 2 + (lies ? kAhead * size : 0);
+    figure.GetObject().SetBox(
+        {.left = middle - wide / 2, .top = foot - (lies ? kBack * high : high), .width = wide, .height = size});
     figure.GetObject().SetRotation(lies ? kTurned : 0);
 }
 
