@@ -199,7 +199,7 @@ void one_hero_prefab::LoadXueShow() {
 }
 
 // Up to six pictures, with how often each is there: at both sides of a card, but only at the left of a figure, as
-// numbers rise at its right.
+// most numbers rise at its right.
 void one_hero_prefab::LoadStateShow() {
     constexpr size_t kMost = 6;
     constexpr float kWide = 50, kBetween = 226;
