@@ -306,9 +306,9 @@ Layers Outdoors(std::string_view key) { return Posed(key, false); }
 
 constexpr int kWholeWidth = 256, kWholeHeight = 384;
 
-// Somebody down to the feet. The arm that strikes lies before all else; an animal has none.
+// Somebody down to the feet, and what lies before him. The arm that strikes lies before all else; an animal has none.
 struct Whole {
-    Layers body, arm;
+    Layers body, ground, arm;
     Vec2 shoulder = {};  // around which it swings
     float top = 0;       // of its head
 };
@@ -390,10 +390,18 @@ Whole Clothed(const Person& person, const std::string& looks, Pose pose) {
     if (isFolk && !clothes.empty()) arm.push_back(piece(clothes, "-甲"));
 
     const Picture::Bend bend = Posture::OfWhole(looks, person.build);
-    Whole whole = {.body = {Posture::Bent(std::move(body), bend)},
-                   .arm = {Posture::Bent(std::move(arm), bend)},
-                   .shoulder = bend(person.shoulder)};
+    const Vec2 shoulder = bend(person.shoulder);
     Vec2 hand = bend(person.hand);
+    // Beside a broad body there would be no room for what he holds: he has his hand nearer.
+    const float nearer = std::max(0.f, hand.x - kGrip.x), below = hand.y - shoulder.y;
+    const auto near = [=](Vec2 share) {
+        const Vec2 place = bend(share);
+        return Vec2{place.x - nearer * std::clamp((place.y - shoulder.y) / below, 0.f, 1.f), place.y};
+    };
+    hand.x -= nearer;
+    Whole whole = {.body = {Posture::Bent(std::move(body), bend)},
+                   .arm = {Posture::Bent(std::move(arm), near)},
+                   .shoulder = shoulder};
     if (pose == Pose::Cheers) hand = Raise(whole, hand);
     std::ranges::move(OnWhole(std::move(held), hand - kGrip), std::back_inserter(whole.arm));
     return whole;
@@ -406,19 +414,17 @@ Whole WholeOf(std::string_view key, Pose pose = Pose::Stands) {
     const std::optional<Person> person = FindPerson(key, stance);
     const BeingLook* being = person ? nullptr : FindBeing(PictureWords::NameOf(key));
     const MarkLook* mark = PictureWords::MarkOf(key);
-    Layers ground;
-    if (IsBelow(mark)) ground = {{Pictures::Get(Str("beings/worn/", mark->picture))}};
+    const Layers ground = IsBelow(mark) ? Layers{{Pictures::Get(Str("beings/worn/", mark->picture))}} : Layers{};
     // What lies on the ground or hovers over it
     if (!person && (!being || being->body.empty())) {
         const Rect place = being ? HeadPlace(*being) : Rect{0, 1 - kUpper, 1, kUpper};
-        Whole whole = {.body = {{Pictures::Get("beings/standing/影")}, {AsOne(Outdoors(Str(key, stance))), {}, place}}};
-        std::ranges::move(ground, std::back_inserter(whole.body));
-        whole.top = place.y;
-        return whole;
+        return {.body = {{Pictures::Get("beings/standing/影")}, {AsOne(Outdoors(Str(key, stance))), {}, place}},
+                .ground = ground,
+                .top = place.y};
     }
     constexpr float kLower = 0.12f;  // who sits
     Whole whole = person ? Clothed(*person, looks, pose) : Animal(*being, key, stance, pose);
-    std::ranges::move(ground, std::back_inserter(whole.body));
+    whole.ground = ground;
     if (IsOnNeck(mark))
         whole.body.push_back({Pictures::Get(Str("beings/kin/", mark->picture)),
                               {},
@@ -426,10 +432,10 @@ Whole WholeOf(std::string_view key, Pose pose = Pose::Stands) {
     const float size = person ? Posture::HeightOf(person->build) : being->body == "鬼" ? 0.74f : 1;  // an imp is small
     const float top = 1 - size + (pose == Pose::Sits && person && person->body.empty() ? kLower : 0);
     const bool isTurned = Posture::IsLeftHanded(looks);
-    for (Layers* layers : {&whole.body, &whole.arm}) {
+    for (Layers* layers : {&whole.body, &whole.ground, &whole.arm}) {
         if (layers->empty()) continue;
         if (isTurned) *layers = {Posture::Mirrored(std::move(*layers))};
-        if (person && pose != Pose::Cheers) *layers = {Posture::Within(std::move(*layers))};
+        if (person && pose != Pose::Cheers && layers != &whole.arm) *layers = {Posture::Within(std::move(*layers))};
         *layers = {{std::make_shared<Picture>(Picture::FromLayers(kWholeWidth, kWholeHeight, std::move(*layers))),
                     {},
                     {(1 - size) / 2, top, size, size}}};
@@ -440,16 +446,15 @@ Whole WholeOf(std::string_view key, Pose pose = Pose::Stands) {
     return whole;
 }
 Layers Together(Whole whole) {
-    std::ranges::move(whole.arm, std::back_inserter(whole.body));
+    for (Layers* layers : {&whole.ground, &whole.arm}) std::ranges::move(*layers, std::back_inserter(whole.body));
     return std::move(whole.body);
 }
+Layers Alone(Layers layers) { return layers.empty() ? Layers{{std::make_shared<Picture>(1, 1)}} : layers; }
 
 Layers Standing(std::string_view key) { return Together(WholeOf(key)); }
 Layers Unarmed(std::string_view key) { return WholeOf(key).body; }
-Layers Arm(std::string_view key) {
-    Layers arm = WholeOf(key).arm;
-    return arm.empty() ? Layers{{std::make_shared<Picture>(1, 1)}} : arm;
-}
+Layers Arm(std::string_view key) { return Alone(WholeOf(key).arm); }
+Layers AtFeet(std::string_view key) { return Alone(WholeOf(key).ground); }
 // There is room for what he holds over his head.
 Layers WithRoom(Layers layers) {
     constexpr float kSize = 0.8f;
@@ -554,6 +559,7 @@ constexpr Folder kFolders[] = {
     {"standing", Standing, kWholeWidth, kWholeHeight},
     {"unarmed", Unarmed, kWholeWidth, kWholeHeight},
     {"arm", Arm, kWholeWidth, kWholeHeight},
+    {"atfeet", AtFeet, kWholeWidth, kWholeHeight},
     {"cheering", Cheering, kWholeWidth, kWholeHeight},
     {"raised", Raised, kWholeWidth, kWholeHeight},
     {"sitting", Sitting, kWholeWidth, kWholeHeight},
@@ -569,7 +575,7 @@ std::span<const Folder> Look::Beings() { return kFolders; }
 
 Look::Build Look::BuildOf(std::string_view key) {
     const Whole whole = WholeOf(key);
-    return {whole.arm.empty() ? Vec2{} : whole.shoulder, whole.top};
+    return {whole.arm.empty() ? Vec2{} : whole.shoulder, whole.top, !whole.ground.empty()};
 }
 
 Arms Look::ArmsOf(std::string_view key) {

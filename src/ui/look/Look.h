@@ -4,8 +4,9 @@
 //                     race and sex before their name: "Hero_Face/兽人女/断牙"
 //   Outdoors/…        the same in a landscape: without the moon, sun or cobweb that its portrait has behind it
 //   Standing/…        the same down to the feet, in the clothes of the portrait; …~1 another one of a monster's kind.
-//                     Unarmed/… is that without the arm that strikes, Arm/… this arm alone with what it holds: an
-//                     animal has none. Laid over each other they are the whole.
+//                     Unarmed/… is the body without the arm that strikes, AtFeet/… what lies before it on the
+//                     ground, if anything, Arm/… this arm alone with what it holds: an animal has none. Laid over
+//                     each other they are the whole.
 //   Cheering/…        with that arm held up, a quarter more around him; Raised/… is that arm alone; Sitting/… on the
 //                     ground
 //   Pack/2/…, Pack/3/…  so many of a kind
@@ -59,8 +60,9 @@ int LaneTo(size_t street, const QuYu& region);
 
 // Where somebody's parts are, in shares of Standing/…
 struct Build {
-    Vec2 shoulder;  // around which the arm of Arm/… swings. {0, 0}: there is none, and nothing swings.
-    float top;      // where the head begins
+    Vec2 shoulder;           // around which the arm of Arm/… swings. {0, 0}: there is none, and nothing swings.
+    float top;               // where the head begins
+    bool hasGround = false;  // something lies there: AtFeet/…
 };
 Build BuildOf(std::string_view key);
 

@@ -53,20 +53,21 @@ const standElite = [
 
 // A boss stands in a crown: its points rise behind him.
 const GOLD = across("#b87420", ["#ffe9a0", 35], ["#e9a93a", 65], "#9c5c18");
-const point = (angle, high, wide, gem) => {
-  const x = 200 - 188 * Math.cos(angle), y = 140 - 56 * Math.sin(angle), lean = (x - 200) * 0.1;
+const point = (angle, high, gem) => {
+  const x = 225 - 188 * Math.cos(angle), y = 140 - 56 * Math.sin(angle), lean = (x - 225) * 0.1;
+  const wide = 11 + 14 * Math.sin(angle), root = y - 8 + 12 * Math.sin(angle);
   return [
-    shape(`M${x - wide} ${y + 12}L${x - wide * 0.7 + lean * 0.5} ${y - high * 0.4}L${x + lean} ${y - high}L${x + wide * 0.7 + lean * 0.5} ${y - high * 0.4}L${x + wide} ${y + 12}Z`,
+    shape(`M${x - wide} ${root}L${x - wide * 0.7 + lean * 0.5} ${y - high * 0.4}L${x + lean} ${y - high}L${x + wide * 0.7 + lean * 0.5} ${y - high * 0.4}L${x + wide} ${root}Z`,
       { fill: GOLD, edge: "#4a2a0c", thick: 6, ends: true }),
     disc(x + lean, y - high, 9, { fill: gem, edge: "#4a2a0c", thick: 4 }),
   ];
 };
 const standBoss = [
   [[1.57, 40], [1.05, 46], [2.09, 46], [0.55, 58], [2.59, 58], [0.1, 66], [3.04, 66]].map(([angle, high], i) =>
-    point(angle, high, 25, i % 2 ? "#e8402a" : "#5cc8e8")),
-  oval(200, 140, 190, 58, { edge: "#4a2a0c", thick: 24 }),
-  oval(200, 140, 190, 58, { edge: GOLD, thick: 14 }),
-  oval(200, 137, 190, 58, { edge: "#fff3c8", thick: 3, alpha: 0.7 }),
+    point(angle, high, i % 2 ? "#e8402a" : "#5cc8e8")),
+  oval(225, 140, 190, 58, { edge: "#4a2a0c", thick: 24 }),
+  oval(225, 140, 190, 58, { edge: GOLD, thick: 14 }),
+  oval(225, 137, 190, 58, { edge: "#fff3c8", thick: 3, alpha: 0.7 }),
 ];
 
 // From the upper corners of a boss's card, beside its face: their roots end 46 below the edge.
@@ -302,7 +303,7 @@ module.exports = {
     ]),
     picture("card_elite", WIDE + 28, HIGH + 28, elite),
     picture("stand_elite", 400, 130, standElite),
-    picture("stand_boss", 400, 200, standBoss),
+    picture("stand_boss", 450, 212, standBoss),
     picture("card_horns", 352, 172, horns),
     picture("card_chosen", WIDE + 34, HIGH + 34, chosen, 26),
     picture("card_halo", WIDE + 64, HIGH + 64, halo, 40),

@@ -79,13 +79,13 @@ const BLOWS = {
     thump,
   ],
   punch: [
-    [
+    placed(0, 0, [
       [-46, 0, 46].map((y, i) => line(i === 1 ? -206 : -184, y, -150, y, "#ffffff", 12, { ends: true })),
       inked("M-64 -40L-136 -58Q-118 0 -136 58L-64 40Z", down("#d8503c", "#8c2c28")),
       inked("M-76 -44Q-40 -78 24 -76V76Q-40 78 -76 44Z", LEATHER),
       [-57, -19, 19, 57].map((y, i) => inked(`M4 ${y - 19}H${i % 3 ? 70 : 56}Q${i % 3 ? 98 : 84} ${y} ${i % 3 ? 70 : 56} ${y + 19}H4Z`, LEATHER)),
       inked("M-56 20Q-30 -14 10 -8L44 -2Q58 14 40 28L-10 34Q-40 48 -56 20Z", LEATHER),
-    ],
+    ], 0.72),
     thump,
   ],
   spark: [
@@ -107,7 +107,7 @@ const BLOWS = {
   ],
   bite: [
     placed(0, 0, jaws(186, 306, 4), 0.9),
-    placed(0, 0, jaws(200, 340, 5), 1.1, -90),
+    placed(0, 0, jaws(200, 340, 5), 0.8, -90),
   ],
   beak: [
     [inked("M-60 -56Q60 -60 112 6Q50 -6 -50 0Z", "#ffd25a"), inked("M-50 6Q40 4 84 14Q30 44 -44 40Z", "#e8a03a")],

@@ -73,7 +73,7 @@ void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float se
 
 // Who is alone out there and finds free ground beside his foe strikes him there, his weapon between them. The others
 // only leap in his direction.
-bool Panel_fire::RunsTo(one_hero_prefab& from, const one_hero_prefab& to, float seconds) {
+bool Panel_fire::RunsTo(one_hero_prefab& from, one_hero_prefab& to, float seconds) {
     constexpr float kRuns = 0.35f, kStrikes = 0.18f, kReturns = 0.25f;  // seconds
     constexpr float kWide = FireZhanWei::kFigure.x, kBeside = 0.45f, kBehind = 6, kNear = 260;
     constexpr float kLeap = 120, kShare = 0.4f;  // how far they leap, and of the way at most
@@ -86,18 +86,22 @@ bool Panel_fire::RunsTo(one_hero_prefab& from, const one_hero_prefab& to, float 
         const bool isOurs = other->GetUnit().side == from.GetUnit().side;
         if ((isOurs || other == &to) && other->IsMoving()) return true;
         if (other == &to) return false;
-        const Vec2 at = other->Foot() - from.Foot();
-        const float share = std::clamp((at.x * run.x + at.y * run.y) / (run.x * run.x + run.y * run.y), 0.f, 1.f);
-        return std::hypot(at.x - share * run.x, at.y - share * run.y) < kNear;
+        const auto isNear = [&](Vec2 foot) {
+            const Vec2 at = foot - from.Foot();
+            const float share = std::clamp((at.x * run.x + at.y * run.y) / (run.x * run.x + run.y * run.y), 0.f, 1.f);
+            return std::hypot(at.x - share * run.x, at.y - share * run.y) < kNear;
+        };
+        return isNear(other->Foot()) || isNear(other->ZhanWei().Foot());  // who is away has his numbers there
     };
     const Rect seen = shiYe->Seen();
     const float end = from.Foot().x + run.x, reach = kWide * from.Size() / 2;
     if (end - reach > seen.x && end + reach < seen.x + seen.width && std::ranges::none_of(cards, isInWay)) {
         const float runs = std::min(seconds, kRuns), slowed = std::sqrt(speed);
+        to.SetStriker(from);
         return from.TryLeapAt({run, seconds - runs, runs, kStrikes / slowed, kReturns / slowed});
     }
     const float share = std::min(kShare, kLeap * from.Size() / std::max(1.f, std::hypot(way.x, way.y)));
-    from.TryLeapAt({.way = way * share, .goes = 0.15f / speed, .returns = 0.2f / speed});
+    from.TryLeapAt({.way = from.AboveBars(way * share), .goes = 0.15f / speed, .returns = 0.2f / speed});
     return false;
 }
 

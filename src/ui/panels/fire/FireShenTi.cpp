@@ -50,7 +50,7 @@ void FireShenTi::LoadShenTi(const std::string& figure, float share) {
     arm = build.shoulder == Vec2{} ? nullptr : Pictures::Get("Arm/" + figure);
     highest = nullptr;
     tip = {};
-    GetObject().Get<Image>().SetPicture((arm ? "Unarmed/" : "Standing/") + figure);
+    GetObject().Get<Image>().SetPicture((arm || build.hasGround ? "Unarmed/" : "Standing/") + figure);
 }
 
 // Who falls does so where he is.

@@ -94,9 +94,9 @@ Rect FireZhanWei::Room() const {
 }
 
 Vec2 FireZhanWei::Beside(bool isRight) const {
-    constexpr float kBody = 76, kBroadest = 100, kCell = 180, kBesideCard = 172;  // half of their width
-    constexpr float kFree = 184;  // half a cell: the other half is its neighbour's
+    constexpr float kBody = 76, kBroadest = 100, kCell = 172;  // half of their width
+    constexpr float kFree = 184;                               // half a cell: the other half is its neighbour's
     const bool isFree = isFreeBeside[isRight];
-    const float begins = IsWhole() ? (isFree ? kBroadest : kBody) * Share() : kBesideCard;
-    return {begins, std::min((IsWhole() ? kCell : kBesideCard) + (isFree ? kFree / size : 0), edges[isRight] / size)};
+    const float begins = IsWhole() ? (isFree ? kBroadest : kBody) * Share() : kCell;
+    return {begins, std::min(kCell + (isFree ? kFree / size : 0), edges[isRight] / size)};
 }

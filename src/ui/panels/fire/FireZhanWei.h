@@ -38,7 +38,6 @@ public:
     Vec2 Away() const { return strayed * (1 - settled); }  // on its way to another place
     Rect Room() const;                                     // that it takes
     void SetSeen(const Rect& seen) { edges = {middle.x - seen.x, seen.x + seen.width - middle.x}; }
-    float Edge(bool isRight) const { return edges[isRight] / size; }  // so far beside it the field ends, in its units
     // Where the ground beside it begins and ends: from its middle, in the units of its card
     Vec2 Beside(bool isRight) const;
 

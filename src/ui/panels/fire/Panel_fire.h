@@ -73,7 +73,7 @@ private:
     Vec2 OnScreen(Vec2 onField) { return Stage::ToScreen(shiYe->GetObject(), onField); }
     void PlaceNotice();
     void Bursts(one_hero_prefab&, School, float seconds);
-    bool RunsTo(one_hero_prefab& from, const one_hero_prefab& to, float seconds);
+    bool RunsTo(one_hero_prefab& from, one_hero_prefab& to, float seconds);
     one_hero_prefab* CardFor(const Unit&, one_hero_prefab::Effect);
     void ShowCollected();  // the sums of numbers that were not shown one by one
     void ShowNumber(one_hero_prefab&, int amount, std::string_view text = "", std::string_view color = "",

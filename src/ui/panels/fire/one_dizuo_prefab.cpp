@@ -14,7 +14,7 @@ const Register<one_dizuo_prefab> registered;
 
 constexpr float kBreath = 1.2f;                                                 // seconds of a halo's breath
 constexpr Box kStand = {.left = -24, .top = 146, .right = -24, .height = 120};  // of a unit without a card
-constexpr Box kCrown = {.left = -38, .top = 74, .right = -38, .height = 206};   // around a boss's
+constexpr Box kCrown = {.left = -64, .top = 74, .right = -64, .height = 218};   // around a boss's
 constexpr Box kShine = {.left = -90, .top = 66, .right = -90, .height = 280};   // of a stand
 
 // What shines around a unit while a state lasts: shields of life, lightning and fire, and who can't be hurt.

@@ -10,6 +10,7 @@
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStates.h"
 #include "model/GuaiWu.h"
+#include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 #include "model/Work.h"
@@ -31,6 +32,7 @@ constexpr float kHeavy = 26;     // how far a blow throws it that makes it wince
 constexpr float kQuiet = 0.65f;  // states beside a figure, and less among many: who acts is seen first
 constexpr float kBelowBar = 40;  // signs go down so far while a cast's bar lies in their place
 constexpr float kAtFeet = 204;   // how much lower than on a card a figure's cast is
+constexpr float kOnStand = 188;  // and signs with a number
 
 // Changes with its form. Who is turned into a sheep keeps its name.
 std::string LookOf(const Unit& unit) { return unit.label + unit.hero->HImg_face; }
@@ -75,10 +77,13 @@ std::string LifetimeOf(const Unit& unit) {
     return unit.HShiChang_cunhuo > 0 ? ToText(unit.HShiChang_cunhuo - unit.HShiChang_cunhuo_curr) : "";
 }
 
-// In a pack no two neighbours look alike. Whoever has a name of his own has his own portrait, too.
+// In a pack no two neighbours look alike. Whoever has a name of his own has his own portrait, too: so has everybody in
+// an arena.
 std::string FigureOf(const Unit& unit) {
     constexpr int kStances = 3;
-    const bool isOneOfMany = unit.side == Side::敌 && unit.hero->HGuaiWuType <= GuaiWu::普通;
+    const GuanQia& guanQia = *unit.fire.run.TGuanQiaObj;
+    const bool isInArena = guanQia.GType == GuanQiaType::PK && !guanQia.GQuYuName.empty();
+    const bool isOneOfMany = unit.side == Side::敌 && unit.hero->HGuaiWuType <= GuaiWu::普通 && !isInArena;
     return isOneOfMany ? Str(unit.hero->HImg_face, "~", unit.id.place % kStances) : std::string(unit.hero->HImg_face);
 }
 
@@ -168,7 +173,11 @@ void one_hero_prefab::LoadHeroMessage_main() {
     text_heroName->SetText(isWhole ? "" : unit->label);
     tran_heroName->SetActive(!isWhole);
     shenTi->GetObject().SetActive(isWhole);
-    shenTi->LoadShenTi(FigureOf(*unit), zhanWei.Share());
+    const std::string figure = FigureOf(*unit);
+    shenTi->LoadShenTi(figure, zhanWei.Share());
+    img_jiaobian->GetObject().SetActive(isWhole && shenTi->HasGround());
+    img_jiaobian->GetObject().SetBox(shenTi->GetObject().GetBox());
+    if (shenTi->HasGround()) img_jiaobian->SetPicture("AtFeet/" + figure);
     tran_stat->SetAlpha(isWhole ? kQuiet * zhanWei.Share() : 1);
     shownStates.clear();
     slider_skilljindu->SetOffset({0, isWhole ? kAtFeet : 0});
@@ -247,7 +256,8 @@ bool one_hero_prefab::Shows(Rect room, bool countsSigns) {
 void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
     if (GetObject().Get<ItemSwap>().IsDragging() || IsMoving()) return;
     const auto speed = float(unit->fire.run.TSuDu_curr);
-    dongZuo.Start({.way = {0, unit->side == Side::敌 ? 40.f : -40.f}, .goes = 0.15f / speed, .returns = 0.2f / speed});
+    const Vec2 way = AboveBars({0, unit->side == Side::敌 ? 40.f : -40.f});
+    dongZuo.Start({.way = way, .goes = 0.15f / speed, .returns = 0.2f / speed});
     if (grows && !unit->fire.IsPaused()) shenTi->Grow(speed);
 }
 
@@ -257,9 +267,18 @@ bool one_hero_prefab::TryLeapAt(const FireDongZuo::Leap& at) {
     return dongZuo.TryAim(leap);
 }
 
+Vec2 one_hero_prefab::AboveBars(Vec2 way) const {
+    constexpr float kRoom = 16;
+    return {way.x, zhanWei.IsWhole() ? std::min(way.y, kRoom) : way.y};
+}
+
 void one_hero_prefab::SetBlow(Vec2 from, const FireZhaoShi& look) {
     const Vec2 way = Middle() - from;
     blow = {way * (1 / std::max(1.f, std::hypot(way.x, way.y))), look};
+}
+
+int one_hero_prefab::StrikersSide() const {
+    return !striker || !striker->IsMoving() ? 0 : striker->IsLeftHanded() ? 1 : -1;
 }
 
 void one_hero_prefab::PlayDongHua_shouShang(int damage) {
@@ -267,7 +286,7 @@ void one_hero_prefab::PlayDongHua_shouShang(int damage) {
 }
 
 void one_hero_prefab::Jolt(float far) {
-    dongZuo.Throw(blow.way * far);
+    dongZuo.Throw(AboveBars(blow.way * far));
     shenTi->Suffer(far >= kHeavy);
 }
 
@@ -294,7 +313,8 @@ void one_hero_prefab::PlayDongHua_siWang() {
     const float seconds = 0.25f / (0.5f * float(unit->fire.run.TSuDu_curr) + 0.5f);
     for (Object* part : {&*tran_border, &*tran_huabian2, &*tran_fuhao, &*tran_select, &*tran_heroName})
         part->SetActive(false);
-    for (Object* other : {&ground->GetObject(), &bars->GetObject()}) Tween(*other).FadeTo(0, seconds).Start();
+    for (Object* other : {&ground->GetObject(), &bars->GetObject(), &img_jiaobian->GetObject()})
+        Tween(*other).FadeTo(0, seconds).Start();
     if (unit->hero->HSort == ZhongZu::机械) Tween(shenTi->GetObject()).FadeTo(0, seconds / 2).Start();
     else shenTi->Fall(seconds, unit->column % 2 == 0);
 }
@@ -310,7 +330,9 @@ void one_hero_prefab::OnFrame(float seconds) {
     shenTi->Move(zhanWei.IsWhole() ? moves : none, dongZuo.Thrown(), dongZuo.Swing());
     const Vec2 head = shenTi->GetObject().Offset() - Vec2{0, Higher()};
     tran_yun->SetOffset(head);
-    tran_fuhao->SetOffset(zhanWei.IsWhole() ? head : Vec2{0, slider_skilljindu->IsActive() ? kBelowBar : 0});
+    const float aside = slider_skilljindu->IsActive() ? kBelowBar : 0;
+    tran_fuhao->SetOffset(zhanWei.IsWhole() ? head : Vec2{0, aside});
+    tran_hao->SetOffset(zhanWei.IsWhole() ? Vec2{0, kOnStand - aside} - head : none);
     for (Object* part : Parts()) {
         part->SetScale(zhanWei.SizeNow());
         if (part != &GetObject()) part->SetLocalPosition(GetObject().LocalPosition());  // it may be dragged

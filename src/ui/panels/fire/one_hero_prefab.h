@@ -43,6 +43,7 @@ public:
 
     void PlayDongHua_gongJi(bool grows);          // it leaps forward
     bool TryLeapAt(const FireDongZuo::Leap& at);  // on the field, instead
+    Vec2 AboveBars(Vec2 way) const;               // no further down than its own bars leave free
     bool IsMoving() const { return dongZuo.IsLeaping(); }
     void Live(float seconds) { shenTi->Live(seconds); }  // it breathes
     void Hold(float seconds) { dongZuo.Hold(seconds); }  // while what it has thrown flies
@@ -54,6 +55,8 @@ public:
     };
     void SetBlow(Vec2 from, const FireZhaoShi& look);
     const Blow& LastBlow() const { return blow; }
+    void SetStriker(const one_hero_prefab& newStriker) { striker = &newStriker; }  // who runs up to it
+    int StrikersSide() const;  // -1: he strikes it from the left; 0: nobody is there
     void PlayDongHua_shouShang(int damage);
     void Jolt(float far);
     void PlayDongHua_siWang();
@@ -91,9 +94,11 @@ private:
     FireZhanWei zhanWei;
     FireDongZuo dongZuo;
     Blow blow;
+    Handle<const one_hero_prefab> striker;
     bool isTold = false;  // the bar says something else for a moment
 
     Child<FireShenTi> shenTi{this, "Image_heroFace"};
+    Child<Image> img_jiaobian{this, "Image_jiaobian"};  // what lies at its feet, and stays there
     Child<Object> tran_yun{this, "Image_yun"};
     Child<Object> tran_heroName{this, "Image_heroName"};
     Child<Label> text_heroName{this, "Image_heroName/comText_heroName"};
@@ -103,6 +108,7 @@ private:
     Child<Label> text_bianyi{this, "Content_fuhao/Content_hao/Image_bianyi/comText"};
     Child<Label> text_zhuilie{this, "Content_fuhao/Content_hao/Image_zhuilie/comText"};
     Child<Object> tran_fuhao{this, "Content_fuhao"};
+    Child<Object> tran_hao{this, "Content_fuhao/Content_hao"};
     Child<Object> tran_stat{this, "Content_fuhao/Content_stat"};
     Child<Object> tran_huabian2{this, "Image_huabian2"};
     Child<Object> tran_jiao{this, "comSlider_skilljindu/Image_jiao"};

@@ -1,11 +1,13 @@
 #include "ui/panels/fire/one_shangfu_prefab.h"
 
 #include <algorithm>
+#include <array>
 #include <ranges>
 #include <utility>
 
 #include "core/Numbers.h"
 #include "engine/Canvas.h"
+#include "engine/Font.h"
 #include "engine/Picture.h"
 #include "engine/Stage.h"
 #include "ui/panels/fire/one_hero_prefab.h"
@@ -25,6 +27,7 @@ constexpr float kBars = 240, kStarWide = 300;  // where bars begin; the widest s
 constexpr float kFew[] = {72, 96, 50}, kMany[] = {48, 58, 40};
 constexpr int kFewNote = 42, kManyNote = 34;
 constexpr float kRises = 20, kLeaves = 8;      // units, as it comes and goes
+constexpr float kApart = 8;                    // one above the other
 constexpr float kOlder = 0.6f;                 // how much is seen of it once another one has come
 constexpr float kComes = 0.1f;                 // seconds
 constexpr float kFades = 0.84f, kGone = 0.9f;  // shares of its time: from then on it fades, and makes room
@@ -33,14 +36,19 @@ constexpr float kHurry = 0.3f;                 // how much faster they go for ea
 bool Touch(Rect a, Rect b) {
     return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 }
+Vec2 MiddleOf(Rect room) { return {room.x + room.width / 2, room.y + room.height / 2}; }
+Rect Around(Vec2 middle, Vec2 size) { return {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y}; }
 
 }  // namespace
 
 void one_shangfu_prefab::Words::Write(float letters, int notes, std::string_view between, float wide) {
-    constexpr float kSmaller = 1.3f;  // so much too long, they are only written smaller
+    constexpr float kSmaller = 1.3f;                     // so much too long, they are only written smaller
+    constexpr float kBareDigits = 0.26f, kBare = 0.22f;  // of a line, above and below its letters
     if (written == letters && wrapped == wide) return;
     written = letters;
     wrapped = wide;
+    above = (kind == Kind::Word ? kBare : kBareDigits) * letters;
+    below = note.empty() || between != "\n" ? above : kBare * float(notes);
     const std::string more = note.empty() ? "" : Str(between, "<size=", notes, ">", note, "</size>");
     const auto write = [&](const std::string& shown) {
         label.Set(shown + more, {.size = letters, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
@@ -53,19 +61,19 @@ void one_shangfu_prefab::Words::Write(float letters, int notes, std::string_view
     write(lines);
 }
 
-void one_shangfu_prefab::Words::PlaceAt(Vec2 newMiddle, float left, float right) {
-    constexpr float kBare = 0.52f;  // of a letter's size: lines have little in their upper and lowest part
-    const float wide = std::min(size.x, right - left), high = (size.y - kBare * written) * wide / size.x;
-    middle = {std::clamp(newMiddle.x, left + wide / 2, right - wide / 2), newMiddle.y};
-    room = {middle.x - wide / 2, middle.y - high / 2, wide, high};
+void one_shangfu_prefab::Words::PlaceAt(Vec2 middle, float left, float right) {
+    const float wide = std::min(size.x, right - left), high = (size.y - above - below) * wide / size.x;
+    room = {std::clamp(middle.x - wide / 2, left, right - wide), middle.y - high / 2, wide, high};
 }
+
+bool one_shangfu_prefab::Words::Stays() const { return passed < seconds * kGone; }
 
 // It rises into its place, and out of it.
 void one_shangfu_prefab::Words::Place(Canvas& canvas) const {
     const float comes = std::max(0.f, 1 - passed / kComes);
     const float leaves = std::clamp((passed / seconds - kFades) / (kGone - kFades), 0.f, 1.f);
-    canvas.Move({0, kRises * comes * comes - kLeaves * leaves * leaves - higher});
-    canvas.Fade((1 - comes) * (1 - leaves) * (rises > 0 ? kOlder : 1));
+    canvas.Move(away + Vec2{0, kRises * comes * comes - kLeaves * leaves * leaves});
+    canvas.Fade((1 - comes) * (1 - leaves) * (isOld ? kOlder : 1));
 }
 
 void one_shangfu_prefab::Words::DrawStar(Canvas& canvas) const {
@@ -76,15 +84,22 @@ void one_shangfu_prefab::Words::DrawStar(Canvas& canvas) const {
     const float high = wide * float(star->Height()) / float(star->Width());
     canvas.Clip({-kStarWide, -kStarWide, 3 * kStarWide, kStarWide + kBars});  // it lies behind the bars
     Place(canvas);
-    canvas.DrawMoving(*star, {middle.x - wide / 2, middle.y - high / 2, wide, high}, scale);
+    canvas.DrawMoving(*star, Around(MiddleOf(room), {wide, high}), scale);
 }
 
 void one_shangfu_prefab::Words::Draw(Canvas& canvas) const {
     Place(canvas);
+    const Vec2 middle = MiddleOf(room);
     canvas.Scale(room.width / size.x, middle);
-    label.Draw(canvas, {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y}, Box::Align::Center,
-               Box::Align::Center);
+    label.Draw(canvas, Around(middle + Vec2{0, (below - above) / 2}, size), Box::Align::Center, Box::Align::Center);
 }
+
+void one_shangfu_prefab::Leave() {
+    left = card->ZhanWei();
+    card = nullptr;
+}
+
+const FireZhanWei& one_shangfu_prefab::ZhanWei() const { return card ? card->ZhanWei() : left; }
 
 void one_shangfu_prefab::Float(const std::string& text, float seconds, Kind kind, const std::string& note) {
     waiting.push_back({.text = text, .note = note, .kind = kind, .seconds = seconds});
@@ -92,34 +107,62 @@ void one_shangfu_prefab::Float(const std::string& text, float seconds, Kind kind
 }
 
 bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
-    const auto isTaken = [&](const Words& each) {
-        return each.passed < each.seconds * kGone && Touch(room, each.room);
-    };
+    const auto isTaken = [&](const Words& each) { return each.Stays() && Touch(room, each.room); };
     return std::ranges::none_of(playing, isTaken) && !(card && card->Shows(room, sparesSigns));
 }
 
+// They reach no higher than its head: there are the bars of who stands behind it.
 bool one_shangfu_prefab::PushIn(Words& words) {
     constexpr size_t kMost = 3;
-    constexpr float kMiddle = kCard / 2, kHigh = 0.32f, kSmallest = 0.66f, kApart = 4;
+    constexpr float kHigh = 0.33f, kOver = 12;
+    const float head = FireZhanWei::kSoles - ZhanWei().Tall();
+    StandBeside(words, true);
+    const float line = (Font::kLineHeight * words.written - 2 * words.above) * words.room.width / words.size.x;
+    words.room.y = FireZhanWei::kSoles - kHigh * ZhanWei().Tall() - line / 2;
+    float top = words.room.y;
+    size_t count = 0;
+    for (const Words& each : playing | std::views::filter(&Words::Stays)) {
+        top -= kApart + each.room.height;
+        ++count;
+    }
+    if (count >= kMost || (count > 0 && top < head - kOver)) return false;
+    for (Words& each : playing) each.isOld = true;
+    return true;
+}
+
+// As high as it stands already
+void one_shangfu_prefab::StandBeside(Words& words, bool isRight) {
+    constexpr float kMiddle = kCard / 2, kSmallest = 0.66f;
     constexpr float kReadable = 0.7f;  // smaller than that it isn't written: it rather lies on its figure
-    constexpr float kSideways = 0.7f;  // a blow that goes so far to the left: whoever strikes it stands at its right
-    const auto stays = [](const Words& each) { return each.passed < each.seconds * kGone; };
-    if (size_t(std::ranges::count_if(playing, stays)) >= kMost) return false;
-    const FireZhanWei& at = card->ZhanWei();
-    const bool isRight = card->LastBlow().way.x > -kSideways;
+    const FireZhanWei& at = ZhanWei();
     const auto [begins, ends] = at.Beside(isRight);
+    words.isRight = isRight;
     words.Write(kFew[size_t(words.kind)] * std::max(kSmallest, at.Share()), at.Share() < 1 ? kManyNote : kFewNote, "\n",
                 ends - begins);
     const float nearest = std::min(begins, ends - kReadable * words.size.x);
-    words.PlaceAt({kMiddle, FireZhanWei::kSoles - kHigh * at.Tall()}, kMiddle + (isRight ? nearest : -ends),
-                  kMiddle + (isRight ? ends : -nearest));
-    float above = words.room.height / 2 + kApart;
+    const float top = words.room.y;
+    words.PlaceAt({kMiddle, 0}, kMiddle + (isRight ? nearest : -ends), kMiddle + (isRight ? ends : -nearest));
+    words.room.y = top;
+}
+
+// At each side the newest pushes those before up. None stays at the side of who strikes its figure.
+void one_shangfu_prefab::Stack() {
+    constexpr float kFree = 1000;
+    const int striker = card ? card->StrikersSide() : 0;
+    std::array<float, 2> above = {kFree, kFree};
     for (Words& each : playing | std::views::reverse) {
-        if (!stays(each)) continue;
-        each.rises = above + each.room.height / 2;
-        above += each.room.height + kApart;
+        if (!each.Stays()) continue;
+        if (striker == (each.isRight ? 1 : -1)) {
+            const float before = each.room.x;
+            StandBeside(each, !each.isRight);
+            if (each.passed > 0) each.away.x += before - each.room.x;
+        }
+        float& lowest = above[each.isRight];
+        const float pushed = std::max(0.f, each.room.y + each.room.height - lowest);
+        each.room.y -= pushed;
+        each.away.y += pushed;
+        lowest = each.room.y - kApart;
     }
-    return true;
 }
 
 // As near as can be, and not where the blow has come from
@@ -142,7 +185,7 @@ bool one_shangfu_prefab::FindPlaceBeside(Words& words, bool sparesSigns) const {
 
 // Signs are spared where there is room.
 bool one_shangfu_prefab::FindPlace(Words& words) {
-    if (card && card->ZhanWei().IsWhole()) return PushIn(words);
+    if (ZhanWei().IsWhole()) return PushIn(words);
     if (card && (FindPlaceBeside(words, true) || FindPlaceBeside(words, false))) return true;
     words.Write(kMany[size_t(words.kind)], kManyNote, " ", kCard);
     for (const bool sparesSigns : {true, false})
@@ -156,37 +199,29 @@ bool one_shangfu_prefab::FindPlace(Words& words) {
 }
 
 void one_shangfu_prefab::OnFrame(float seconds) {
-    constexpr float kPushed = 14;  // shares of its way a second
+    constexpr float kPushed = 24;  // shares of its way a second
     if (playing.empty() && waiting.empty()) {
         if (!card) GetObject().Destroy();
         return;
     }
     for (Words& each : playing) {
         each.passed += seconds * (1 + kHurry * float(waiting.size()));
-        each.higher += (each.rises - each.higher) * std::min(1.f, seconds * kPushed);
+        each.away = each.away * std::max(0.f, 1 - seconds * kPushed);
     }
     std::erase_if(playing, [](const Words& each) { return each.passed >= each.seconds; });
     while (!waiting.empty() && FindPlace(waiting.front())) {
         playing.push_back(std::move(waiting.front()));
         waiting.pop_front();
     }
+    if (ZhanWei().IsWhole()) Stack();
     Stage::LookChanged();
 }
 
 void one_shangfu_prefab::Draw(Canvas& canvas) {
-    const FireZhanWei* const at = card && card->ZhanWei().IsWhole() ? &card->ZhanWei() : nullptr;
-    const Vec2 gone = at ? (card->Foot() - at->Foot()) * (1 / at->Size()) : Vec2{};
-    const auto follow = [&](const Words& each) {  // but not out of sight
-        if (!at) return;
-        const float left = kCard / 2 - at->Edge(false) - each.room.x;
-        const float right = kCard / 2 + at->Edge(true) - each.room.x - each.room.width;
-        canvas.Move({std::max(left, std::min(gone.x, right)), gone.y});
-    };
     for (const bool isStar : {true, false})
         for (const Words& each : playing) {
             if (isStar && each.kind != Kind::Heavy) continue;
             canvas.Save();
-            follow(each);
             if (isStar) each.DrawStar(canvas);
             else each.Draw(canvas);
             canvas.Restore();

@@ -1,7 +1,7 @@
-// The numbers and words that rise from a unit. A figure has them at its right, or at its left while somebody
-// strikes it from there, and goes with them: the newest pushes those before up, and the next waits. A card has them
-// beside it, or in a lane above its eyes where that has no free ground: none lies on another one, on bars or on the
-// name of a cast.
+// The numbers and words that rise from a unit. A figure has them where its bars are, also while it runs to somebody: at
+// the right, or at the left while somebody strikes it from there. The newest pushes those before up, and the next
+// waits. A card has them beside it, or in a lane above its eyes where that has no free ground: none lies on another
+// one, on bars or on the name of a cast.
 #pragma once
 
 #include <deque>
@@ -11,6 +11,7 @@
 
 #include "engine/Component.h"
 #include "engine/RichText.h"
+#include "ui/panels/fire/FireZhanWei.h"
 
 class one_hero_prefab;
 
@@ -22,7 +23,7 @@ public:
     void LoadShangFu(one_hero_prefab& newCard) { card = &newCard; }
     // The note is smaller, and stands under the text, or on a card behind it.
     void Float(const std::string& text, float seconds, Kind kind, const std::string& note = "");
-    void Leave() { card = nullptr; }  // its unit has left: it follows when the last has been read
+    void Leave();  // its unit has left: it follows when the last has been read
 
     void OnFrame(float seconds) override;
     void Draw(Canvas& canvas) override;
@@ -34,24 +35,32 @@ private:
         float seconds, passed = 0;
         RichText label;
         float written = 0, wrapped = 0;  // the size of its letters, and how wide it may be
-        Vec2 size, middle;
-        float higher = 0, rises = 0;  // above where it came, now and in the end
-        Rect room;                    // that its letters cover
+        Vec2 size;                       // of its lines
+        float above = 0, below = 0;      // how much of that is bare
+        Rect room;                       // that its letters cover
+        Vec2 away;                       // from there, on its way
+        bool isRight = true;             // of its figure
+        bool isOld = false;              // another one has come
 
         // The sizes of both, and what parts them. Words too long for their room have a line for each part: none is
         // broken.
         void Write(float letters, int notes, std::string_view between, float wide);
-        void PlaceAt(Vec2 newMiddle, float left, float right);  // within these
+        void PlaceAt(Vec2 middle, float left, float right);  // within these
+        bool Stays() const;  // and doesn't fade yet
         void Place(Canvas& canvas) const;
         void DrawStar(Canvas& canvas) const;  // behind a heavy blow
         void Draw(Canvas& canvas) const;
     };
+    const FireZhanWei& ZhanWei() const;
     bool FindPlace(Words& words);
     bool PushIn(Words& words);  // at its figure
+    void StandBeside(Words& words, bool isRight);
+    void Stack();
     bool FindPlaceBeside(Words& words, bool sparesSigns) const;
     bool IsFree(Rect room, bool sparesSigns) const;
 
     one_hero_prefab* card = nullptr;
+    FireZhanWei left;  // where its unit stood
     std::vector<Words> playing;
     std::deque<Words> waiting;
 };
