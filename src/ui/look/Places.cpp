@@ -234,18 +234,18 @@ Layers Square(std::string_view name) {
     return layers;
 }
 
-// What closes on itself begins so many columns farther to the right. Nothing reaches over its own sides.
-std::shared_ptr<const Picture> Turned(std::shared_ptr<const Picture> drawing, int columns) {
-    constexpr int kColumns = int(Look::kColumns);
-    const float share = float((columns + kColumns) % kColumns) / kColumns;
+// Copies of what closes on itself, side by side from `left` on, each as wide as this share of the whole. Nothing reaches
+// over its own sides.
+std::shared_ptr<const Picture> SideBySide(std::shared_ptr<const Picture> drawing, float left, float share) {
     const int width = drawing->Width(), height = drawing->Height();
-    const auto paint = [drawing = std::move(drawing), share](Picture& onto, Rect area, Color tint) {
+    const auto paint = [drawing = std::move(drawing), left, share](Picture& onto, Rect area, Color tint) {
         const float top = std::max(0.f, area.y), high = std::min(float(onto.Height()), area.y + area.height) - top;
         if (high <= 0) return;
-        Picture seen(int(area.width), int(high));
-        drawing->DrawOnto(seen, {0, area.y - top, area.width, area.height}, tint);
-        const float x = area.x + std::round(area.width * share);
-        for (const float left : {x, x - area.width}) seen.DrawOnto(onto, {left, top, area.width, high});
+        const float wide = std::round(area.width * share), first = std::round(area.width * left);
+        Picture seen{int(wide), int(high)};
+        drawing->DrawOnto(seen, {0, area.y - top, wide, area.height}, tint);
+        for (float x = first > 0 ? first - wide : 0; x < area.width; x += wide)
+            seen.DrawOnto(onto, {area.x + x, top, wide, high});
     };
     return std::make_shared<Picture>(width, height, paint);
 }
@@ -259,7 +259,9 @@ Layers Wild(const Ref<QuYu>& region, const LandscapeLook& look, bool isTrail) {
     Layers layers;
     const auto push = [&](std::shared_ptr<const Picture> drawing, float y, Color tint, int columns) {
         const float height = float(drawing->Height()) * 2 / kLandscapeHeight;
-        if (columns != 0) drawing = Turned(std::move(drawing), columns);
+        constexpr int kColumns = int(Look::kColumns);
+        if (const int first = (columns + kColumns) % kColumns; first > 0)
+            drawing = SideBySide(std::move(drawing), float(first) / kColumns, 1);
         layers.push_back({std::move(drawing), tint, {0, y / kLandscapeHeight, 1, height}});
     };
     const auto add = [&](const std::string& picture, float y, std::string_view tint, int columns = 0) {
@@ -471,17 +473,13 @@ Layers Ground(std::string_view name) {
         each.area = {0, each.area.y * kHigh - 300 / kGroundHeight, 1, each.area.height * kHigh};
     Picture::Layer landmark;
     for (Picture::Layer& each : Landscape(name, kLand, true)) {
-        Rect& area = each.area;
-        if (area.width < 1) {
+        if (each.area.width < 1) {
             landmark = each;
             continue;
         }
-        // It closes on itself.
-        area = {0, (kEdge + (area.y * kLandscapeHeight - kStreets) * kAway) / kGroundHeight, kAway,
-                area.height * kAway * kHigh};
-        layers.push_back(each);
-        area.x += kAway;
-        layers.push_back(each);
+        const float top = (kEdge + (each.area.y * kLandscapeHeight - kStreets) * kAway) / kGroundHeight;
+        layers.push_back(
+            {SideBySide(each.picture, 0, kAway), each.tint, {0, top, 1, each.area.height * kAway * kHigh}});
     }
     const auto region = Map_BaseManager::CreateQuYuObjByName(name);
     const LandscapeLook& look = LandscapeOf(region, name);
@@ -490,7 +488,7 @@ Layers Ground(std::string_view name) {
         const Band band = BandsOf(*region, look)[PlaceOf(*region) % 2];
         const Picture::Layer lie = LieLayer(band, look);
         const float top = (kEdge + 10) / kGroundHeight, high = float(lie.picture->Height()) * 2 * kAway / kGroundHeight;
-        for (const float left : {0.f, kAway}) layers.push_back({lie.picture, lie.tint, {left, top, kAway, high}});
+        layers.push_back({SideBySide(lie.picture, 0, kAway), lie.tint, {0, top, 1, high}});
         if (band.look->isOver) landmark = {};  // it would stand in the water, or in the crops
     }
     if (landmark.picture) {

@@ -60,11 +60,10 @@ function along(height, step = 54, isSoft = true) {
 
 // One sheet of land as cut from paper: its shadow on what lies behind, its light edge.
 function sheet(height, bottom, look, { step, isSoft, shadow = 0.1, edge = 0.5, thick = 4 } = {}) {
-  const way = along(height, step, isSoft),
-    body = `${way}V${bottom}H-${EDGE}Z`;
+  const way = along(height, step, isSoft);
   return [
-    shadow ? placed(0, -9, shape(body, { fill: "#1a2030", alpha: shadow })) : "",
-    shape(body, look),
+    shadow ? shape(way, { edge: "#1a2030", thick: 18, alpha: shadow }) : "",
+    shape(`${way}V${bottom}H-${EDGE}Z`, look),
     edge ? shape(way, { edge: "#ffffff", thick, alpha: edge }) : "",
   ];
 }
