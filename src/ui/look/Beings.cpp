@@ -404,6 +404,11 @@ Whole Clothed(const Person& person, const std::string& looks, Pose pose) {
                    .shoulder = shoulder};
     if (pose == Pose::Cheers) hand = Raise(whole, hand);
     std::ranges::move(OnWhole(std::move(held), hand - kGrip), std::back_inserter(whole.arm));
+    const std::string other = Str("beings/carried/", clothes, "-左");  // in the hand that never strikes
+    if (!isFolk && !sits && Pictures::Exists(other))
+        std::ranges::move(
+            OnWhole({{Pictures::Get(other)}}, bend({1 - person.hand.x, person.hand.y}) - Vec2{1 - kGrip.x, kGrip.y}),
+            std::back_inserter(whole.body));
     return whole;
 }
 

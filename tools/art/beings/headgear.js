@@ -1,6 +1,6 @@
 // What a profession wears on the head, so that five of one people are five persons. Drawn for a brow at y = 190 whose
 // temples are 116 from the axis; behind, what lies behind the head; over, what covers the crown. Whatever keepsHair
-// lets knots and crests of hair be seen.
+// lets knots and crests of hair be seen, and what hidesBraids has them in it.
 "use strict";
 const { lighter, darker, fade } = require("./lib/colour.js");
 const { AXIS, mirrored, right, left, rightLine, leftLine, circle, fill, stroke, pair, pairLines, placed } = require("./lib/shapes.js");
@@ -66,6 +66,7 @@ module.exports = {
   },
   // a hood that leaves the face free
   盗贼: {
+    hidesBraids: true,
     over: () => [
       fill(
         mirrored(

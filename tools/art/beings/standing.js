@@ -61,12 +61,12 @@ for (const [name, profession] of Object.entries(professions)) {
     bust = profession.wear(profession.colour),
     [tilt, size] = profession.stands ?? [10, 0.92],
     holds = (...place) => [carry(profession, ...place, size), clasp(profession, ...place, 0.92)],
-    other = profession.at.length > 1 ? holds(AXIS - 150, 588, -10).flat() : far(hands(profession.glove[0])),
-    [thing, hand] = holds(410, 474, tilt); // where people.js has all hands
+    [thing, hand] = holds(410, 474, tilt), // where people.js has all hands
+    open = far(hands(profession.glove[0]));
   const add = (path, shapes) => clothes.push([path, () => shapes]);
   add("bust/" + name, bust);
   add(`standing/${name}-腿`, [shadow(), ...legs]);
-  add("standing/" + name, [...slim(bust.filter((shape) => !isPad(shape))), ...over, ...far(arms), ...other]);
+  add("standing/" + name, [...slim(bust.filter((shape) => !isPad(shape))), ...over, ...far(arms), ...open]);
   // Over a body that is no man's, and over its arm
   add(`standing/${name}-肩`, slim(bust, 0.36));
   add(`standing/${name}-甲`, slim(bust.filter(isNearPad), 0.36));
@@ -74,6 +74,7 @@ for (const [name, profession] of Object.entries(professions)) {
   add(`standing/${name}-坐`, knees(...colours));
   add("held/" + name, hold(profession));
   add("carried/" + name, thing);
+  if (profession.at.length > 1) add(`carried/${name}-左`, holds(2 * AXIS - 410, 474, -tilt).flat());
   add("hand/" + name, hand);
 }
 

@@ -484,14 +484,17 @@ function compassRose({ at, size }) {
 }
 
 // Landmarks stand as near as can be to where they are wanted, as large as there is room for, and in no other place's land.
+// Only their tops and sides may reach over the sea.
 function standMark({ width, height, places, grain }, { near, size, top }, shore, taken) {
   const others = places.map(place => place.at).filter(at => grain < 1 && at !== near);
-  for (const scale of [1, .86, .74, .62, .52]) {
+  for (const scale of [1, .86, .74, .62, .52, .44]) {
     const [w, h] = size.map(v => v * scale);
+    const isOnLand = (x, y) =>
+      [-.4, -.2, 0, .2, .4].every(i => [0, .25, .5, .7].every(j => shore.at([x + i * w, y - j * h]) >= 4));
     let best = null, least = Infinity;
     for (let y = h + top; y < height - 40; y += 10) for (let x = w / 2 + 30; x < width - w / 2 - 30; x += 10) {
       const spot = [x, y - h / 2], far = distance(spot, near);
-      if (far >= least || shore.at([x, y]) < 8 || nearest(spot, others) < far ||
+      if (far >= least || !isOnLand(x, y) || nearest(spot, others) < far ||
         taken.some(other => shared(other, [x - w / 2 - 14, y - h - 8, x + w / 2 + 14, y + 10]))) continue;
       [best, least] = [[x, y, scale], far];
     }

@@ -30,10 +30,10 @@ stone    pestle-mortar
 #f4f0e4  snow-bottle robe paper-plane baby-bottle
 bone     broken-bone skull-crack skull-crossed-bones skull-slices desert-skull jawbone ribcage tooth spinal-coil
 bone     bone-knife fishbone hunting-horn spiral-shell scallop
-iron     anchor cauldron trench-spade war-pick hammer-break pincers street-light valve old-lantern gas-stove gears
+iron     anchor cauldron trench-spade war-pick hammer-break pincers valve old-lantern gas-stove gears
 iron     wolf-trap padlock bubbling-bowl mining-helmet
 steel    scissors shears gardening-shears sickle fishing-hook crossed-swords spoon angler-fish
-gold     ringing-bell bugle-call compass scales coins jewel-crown magic-lamp keyring house-keys wheat grain-bundle
+gold     compass scales coins jewel-crown magic-lamp keyring house-keys wheat grain-bundle
 gold     corn banana-bunch sunrise two-coins watch pocket-watch hourglass
 #d8503c  spotted-bug cherry tomato mushrooms mushroom-house shrimp boxing-glove pirate-flag tattered-banner ribbon
 #d8503c  umbrella present wrapped-sweet peach cigale
@@ -63,8 +63,8 @@ sunk     rubber-boot ribcage skull-crack tooth broken-bone spinal-coil skull-sli
 sunk     pestle-mortar desert-skull baby-bottle boxing-glove present rake watering-can mining-helmet magic-lamp
 sunk     scissors hammer-break stone-wheel scallop valve wooden-clogs broken-pottery drum skull-crossed-bones boots
 sunk     wolf-trap sailboat drakkar old-wagon pumpkin carrot garlic tomato peach two-coins bubbling-bowl match-head
-hung     padlock umbrella ringing-bell old-lantern house-keys keyring watch pocket-watch fishing-hook pincers towel
-hung     robe ribbon saddle lasso skimmer-hat candle-light wrapped-sweet roast-chicken bugle-call feather
+hung     padlock umbrella old-lantern house-keys keyring watch pocket-watch fishing-hook pincers towel
+hung     robe ribbon saddle lasso skimmer-hat candle-light wrapped-sweet roast-chicken feather
 hung     ballerina-shoes shepherds-crook fishing-pole rope-coil wool banana-bunch cherry
 grove    wheat corn new-shoot fern sugar-cane high-grass sprout leek mushrooms pine-tree fruit-tree jasmine
 grove    icicles-fence crystal-growth beanstalk war-pick burning-tree mushroom-house

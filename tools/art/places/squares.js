@@ -20,7 +20,7 @@ const CALLED = `
 桅杆镇  deck    sailboat         wood     harbour  boats         nets
 半腰镇  plinth  teapot           #b8603c  slope    -             -
 铁门镇  plinth  medieval-gate    iron     -        bars          canal
-分期镇  plinth  coins-pile       gold     plaza    stalls        crates
+分期镇  plinth  coins-pile       gold     harbour  stalls        crates
 雨棚镇  fire    umbrella         #d8503c  trees    -             umbrellas
 炉脚镇  plinth  furnace          #b8603c  mine     -             forges
 深砧城  basin   anvil            steel    mine     houses_snow   forges
@@ -39,7 +39,7 @@ const CALLED = `
 灰烛镇  plinth  candles          wax      graves   -             bars
 回执镇  plinth  mailbox          #d8503c  slope    -             letters
 肋梁镇  fire    ribcage          bone     dunes    ribs          -
-白牙镇  fire    ridged-horn      bone     plaza    pipes         stalls
+白牙镇  fire    ridged-horn      bone     harbour  pipes         stalls
 泵桥镇  basin   windpump         wood     canals   pumps         -
 立桩镇  deck    axe-in-stump     wood     marsh    timber        -
 苇墙镇  fire    reed             #6a9a48  marsh    -             masks

@@ -48,7 +48,7 @@ Stand StandOf(const Target& target) {
     if (type == MuBiaoType::聚集点) return kPacks[std::clamp(target.MNanDu_jujidian, 1, 6) - 1];
     if (type == MuBiaoType::资源点) {
         const std::string_view body = one_mubiao_prefab::BodyOfFind(target.MName);
-        return body == "fish" ? Stand{body, 0, 44, 92} : Stand{body, 0, 100, 150};  // it is in its water
+        return body == "fish" ? Stand{body, 0, 42, 80} : Stand{body, 0, 100, 150};  // it is in its water
     }
     if (type == MuBiaoType::稀有 || type == MuBiaoType::异兽) return {"rare", 0, 170, 220};
     if (type.starts_with("任务点") || IsClue(target)) return {"wagon", 0, 130, 190, true};

@@ -46,14 +46,14 @@ const ore = [
 ];
 
 const fish = [
-  380,
+  330,
   180,
   [
-    oval(0, 0, 176, 40, { fill: "#5a3a2a", alpha: 0.4 }),
-    oval(0, -4, 166, 36, { fill: down("#a8e4de", "#3f8a98"), edge: "#eefcfa", thick: 4 }),
+    oval(0, -34, 150, 60, { fill: "#5a3a2a", alpha: 0.4 }),
+    oval(0, -38, 140, 56, { fill: down("#a8e4de", "#3f8a98"), edge: "#eefcfa", thick: 4 }),
     shape(
-      points("-146,130 -128,96 130,140 148,100")
-        .map(([x, high]) => reed(x, 0, high, x < 0 ? -6 : 6))
+      points("-122,130 -104,96 106,140 124,100")
+        .map(([x, high]) => reed(x, -20, high, x < 0 ? -6 : 6))
         .join(""),
       solid("#7f8f4a", 3),
     ),

@@ -5,7 +5,7 @@ const { ring, way, trunk, crown, bush, palm, tuft, leaf } = require("../plants.j
 const { WOOD, STONE, GOLD, bar, deep, door, flat, glow, lines, massed, poly, puffs, rod, rope, solid, wheel } = require("../build.js");
 const { things } = require("../yards.js");
 
-const STRAW = "#e6bc58", GREEN = "#6a9a48", ICE = "#9cd0e8";
+const STRAW = "#e6bc58", GREEN = "#6a9a48", ICE = "#9cd0e8", IRON = "#6c707c";
 
 const tree = (x, y, high, colour = GREEN, thick = 0.05) => [
   shape(trunk(x, y, high * 0.5, high * thick), solid(WOOD)),
@@ -33,6 +33,18 @@ const cliff = side =>
     lines(["M-184 -112h60M-130 -60h56M-176 -30h40"], darker(STONE, 0.35), 6, 0.6),
     shape(tuft(-150, -168, 40) + tuft(-90, -172, 30), solid(GREEN, 3)),
   ], [side, 1]);
+
+// Something hangs from it.
+const beam = [rod(-118, 4, -118, -262, 16), rod(-118, -190, -62, -250, 10), rod(-138, -252, 108, -252, 14)];
+
+const house = [
+  box(-110, -120, 220, 122, 3, deep("#f0e2c4")),
+  box(70, -246, 34, 80, 3, deep(STONE)),
+  shape("M-156 -112L-84 -226H84L156 -112Z", deep("#6aa890")),
+  lines(["M-132 -148H132M-108 -186H108"], darker("#6aa890", 0.4), 6, 0.6),
+  bar(-20, -76, 40, 78, "#7c5236"),
+  [-70, 70].map(x => bar(x - 18, -84, 36, 36, "#ffe08a")),
+];
 
 const fallen = (x, y, wide, high, turn) => placed(x, y, box(-wide / 2, -high, wide, high, 3, deep("#b49c88", 12)), 1, turn);
 const goose = (x, y, size) =>
@@ -461,6 +473,29 @@ module.exports = {
     shape("M-38 -244L0 -274L38 -244Z", solid("#d04a3c")),
     bar(-12, -54, 24, 34, "#6a4a34", 10),
   ],
+  "street-light": [
+    glow(64, -200, 150, "#ffe08a", 0.6),
+    shape("M34 -196L-14 2H142L94 -196Z", { fill: "#ffe9a8", alpha: 0.35 }),
+    oval(64, -196, 34, 12, "#fff6d0"),
+    lines(["M-60 -20V-210Q-60 -256 -14 -256H64V-232"], darker(IRON, 0.55), 22),
+    lines(["M-60 -20V-210Q-60 -256 -14 -256H64V-232"], IRON, 14),
+    shape("M20 -200L44 -238H84L108 -200Z", deep(IRON, 12)),
+    shape("M-92 2L-78 -36H-42L-28 2Z", deep(IRON, 16)),
+  ],
+  "ringing-bell": [
+    beam,
+    rope(18, -246, 18, -200, 7),
+    shape("M-50 -66Q-30 -90 -28 -140Q-24 -204 18 -204Q60 -204 64 -140Q66 -90 86 -66Z", deep(GOLD, 16)),
+    disc(18, -56, 13, solid(darker(GOLD, 0.4))),
+    lines(["M-62 -160q-18 34 0 68M-86 -176q-28 50 0 100M98 -160q18 34 0 68M122 -176q28 50 0 100"], "#fff6dc", 7, 0.85),
+  ],
+  "bugle-call": [
+    beam,
+    rope(-18, -246, -18, -140, 7),
+    shape("M-96 -132L10 -146Q56 -156 84 -196V-56Q56 -96 10 -108L-96 -118Z", deep(GOLD, 14)),
+    oval(84, -126, 16, 70, solid(darker(GOLD, 0.4))),
+    lines(["M116 -160q20 34 0 68M140 -180q32 54 0 108"], "#fff6dc", 7, 0.85),
+  ],
   "ship-wreck": [
     shape("M-190 2Q-180 -120 -40 -146Q110 -156 184 -40L190 2Z", deep("#a06e48")),
     lines(["M-176 -50Q0 -116 176 -40M-184 -20Q0 -70 186 -14M-130 -96Q0 -146 130 -92"], darker(WOOD, 0.45), 5, 0.7),
@@ -491,14 +526,8 @@ module.exports = {
     shape("M-130 -182L-78 -250H78L130 -182Z", deep("#b0563c")),
     lines(["M-104 -214H104"], darker("#b0563c", 0.4), 6, 0.6),
   ],
-  house: [
-    box(-110, -120, 220, 122, 3, deep("#f0e2c4")),
-    box(70, -246, 34, 80, 3, deep(STONE)),
-    shape("M-156 -112L-84 -226H84L156 -112Z", deep("#6aa890")),
-    lines(["M-132 -148H132M-108 -186H108"], darker("#6aa890", 0.4), 6, 0.6),
-    bar(-20, -76, 40, 78, "#7c5236"),
-    [-70, 70].map(x => bar(x - 18, -84, 36, 36, "#ffe08a")),
-  ],
+  house,
+  "family-house": [placed(-108, -8, house, 0.56), placed(58, 0, house, 0.78)],
   waterfall: [
     shape("M-186 2Q-190 -160 -120 -238L-40 -252L-46 2Z", deep(STONE)),
     shape("M186 2Q196 -150 130 -226L44 -246L50 2Z", deep(STONE)),
