@@ -182,6 +182,7 @@ TEST_F(FuBenPanels, TheLostRealmIsDrawnForGoldAndFightsByItself) {
     EXPECT_EQ(roll(), "");
     Record("大灶炉膛")->FTongGuanCount_1 = 1;
     open();
+    EXPECT_EQ(In("Panel_MiShiHuanJing", "comButton_shuaxin/comText_price").Get<Label>().Text(), "金币 20000");
     tap("comButton_shuaxin");
     EXPECT_EQ(Money(), 5000);
     EXPECT_NE(roll().find("_2_副本·"), std::string::npos);

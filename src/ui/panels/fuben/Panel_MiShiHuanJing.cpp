@@ -42,7 +42,6 @@ void Panel_MiShiHuanJing::SetOn(bool on) {
 void Panel_MiShiHuanJing::OnCreate() {
     GuaJiPanel::OnCreate();
     MyOnClick(*btn_tiaozhan, [this] { DoFire(); });
-    MyOnClick(*btn_shuaxin, [this] { ShuaXinMiShiHuanJing(); });
     MyOnClick(*btn_guaji, [this] { ChangeGuaJi(); });
     MyOnClick(*btn_xiping, [this] { ChangeXiPing(); });
 }
@@ -51,8 +50,10 @@ void Panel_MiShiHuanJing::LoadMiShiHuanJing() {
     const int most = MiShiHuanJing::GetMaxQiangDu();
     auto strengths = List<Text>::Empty();
     for (int strength = 1; strength <= most; ++strength) strengths.push_back(Str(strength));
-    drop_qiangdu->LoadDropdownList(
-        strengths, [this](const std::string& chosen) { currQiangDu_fix = MyTool::TryConvertToInt(chosen); });
+    drop_qiangdu->LoadDropdownList(strengths, [this](const std::string& chosen) {
+        currQiangDu_fix = MyTool::TryConvertToInt(chosen);
+        LoadShuaXin();
+    });
     currQiangDu_fix = IsOn() ? currCunDang.currGuaJiModel_mishihuanjing->GQiangDu : most;
     drop_qiangdu->SetCurrDropdownValue(Str(currQiangDu_fix));
     drop_qiangdu->GetObject().Parent()->SetActive(most > 0);
@@ -71,10 +72,16 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
     text_qiangdu->SetText(drawn ? Str(Red(drawn->qiangDu)) : Str(Grey("未刷新")));
     text_jinbi->SetText(Blue(currCunDang.currUserObj->UMoney));
     text_msg->setCurrTextShow(GetFuBenMsg(drawn));
-    btn_shuaxin->GetObject().Get<Image>().SetPicture(drawn                                ? "look/button"
-                                                     : MiShiHuanJing::GetMaxQiangDu() > 0 ? "look/button_main"
-                                                                                          : "look/button_off");
     btn_tiaozhan->GetObject().Get<Image>().SetPicture(drawn ? "look/button_main" : "look/button_off");
+    LoadShuaXin();
+}
+
+// With its price, which the chosen strength makes. Golden only while it is what comes next.
+void Panel_MiShiHuanJing::LoadShuaXin() {
+    const Action refresh = MiShiHuanJing::ShuaXin(currQiangDu_fix);
+    btn_shuaxin->LoadAction(refresh, [this] { ShuaXinMiShiHuanJing(); });
+    if (refresh.GetRefusal().empty() && !MiShiHuanJing::GetCurr().empty())
+        btn_shuaxin->GetObject().Get<Image>().SetPicture("look/button");
 }
 
 Ref<QuYuMuBiao> Panel_MiShiHuanJing::GetTarget() const {

@@ -3,6 +3,7 @@
 #pragma once
 
 #include "ui/framework/Shows.h"
+#include "ui/framework/bench/comPriceButton.h"
 #include "ui/framework/widgets/comDropdown.h"
 #include "ui/panels/guaji/GuaJiPanel.h"
 
@@ -25,6 +26,7 @@ private:
     void ChangeGuaJi();
     void ChangeXiPing();
     void LoadCurrMsg();
+    void LoadShuaXin();
     Ref<QuYuMuBiao> GetTarget() const;
 
     Child<comScrollText> text_msg{this, "Image_msg/comScrollText_msg"};
@@ -32,7 +34,7 @@ private:
     Child<Label> text_qiangdu{this, "Image_msg/Image_qiangdu/comText"};
     Child<Label> text_jinbi{this, "Image_msg/Image_jinbi/comText"};
     Child<Button> btn_tiaozhan{this, "comButton_tiaozhan"};
-    Child<Button> btn_shuaxin{this, "comButton_shuaxin"};
+    Child<comPriceButton> btn_shuaxin{this, "comButton_shuaxin"};
     Child<comDropdown> drop_qiangdu{this, "comDropdown_qiangdu"};
     Child<Button> btn_guaji{this, "Image_msg/Image_guaji"};
     Child<Label> text_btn_guaji{this, "Image_msg/Image_guaji/comText"};

@@ -40,12 +40,22 @@ struct Stand {
     int whole = 0;                      // how many one sees down to the feet
 };
 
+// How a pack lives, from alone to most of all. Its word tells: a lair that grew out of a beaten camp is but of a camp's
+// tier.
+int PackOf(const Target& target) {
+    constexpr std::pair<std::string_view, int> kWords[] = {{"营地", 4}, {"老巢", 5}, {"圣地", 6}, {"深渊", 6}};
+    if (target.MName.starts_with(target.MName_base))
+        for (const auto& [word, pack] : kWords)
+            if (std::string_view(target.MName).substr(target.MName_base.size()).starts_with(word)) return pack;
+    return std::clamp(target.MNanDu_jujidian, 1, 6);
+}
+
 Stand StandOf(const Target& target) {
     static constexpr Stand kPacks[] = {{"camp1", 0, 0, 160, true, 1},     {"camp2", 0, 0, 158, true, 2},
                                        {"camp3", -24, -8, 154, false, 3}, {"camp4", -34, -8, 158, false, 2},
                                        {"camp5", -20, -8, 160, false, 3}, {"camp6", -20, -8, 160, false, 3}};
     const Text& type = target.MType;
-    if (type == MuBiaoType::聚集点) return kPacks[std::clamp(target.MNanDu_jujidian, 1, 6) - 1];
+    if (type == MuBiaoType::聚集点) return kPacks[PackOf(target) - 1];
     if (type == MuBiaoType::资源点) {
         const std::string_view body = one_mubiao_prefab::BodyOfFind(target.MName);
         return body == "fish" ? Stand{body, 0, 42, 80} : Stand{body, 0, 100, 150};  // it is in its water
