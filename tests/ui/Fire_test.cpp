@@ -201,6 +201,75 @@ TEST_F(AtHub, AFingerOnAHeadMeetsWhoHasIt) {
         for (const auto& unit : row->Children()) EXPECT_TRUE(meets(*unit));
 }
 
+// By his head or by his feet: what counts is how far he was dragged.
+TEST_F(AtHub, WhoIsDraggedAsideKeepsHisRow) {
+    Come("麦溪镇");
+    const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});
+    Hero& hero = *run->THeroList_wo[0];
+    hero.HRowNum = 7, hero.HColNum = 2;
+    const auto drag = [](const Object& unit, float share) {
+        const Object& figure = unit.Child("Image_heroFace");
+        const Vec2 point = Stage::ToScreen(figure, {figure.Size().x / 2, figure.Size().y * share});
+        Input::Press(point);
+        Input::Release(point + Vec2{400, 0});
+    };
+    for (const float share : {0.2f, 0.8f}) {
+        SCOPED_TRACE(share);
+        Stage::LoadScene("TanSuo");
+        Pass(1);
+        drag(*Stage::Root()
+                  .Child("TanSuo/Panel_TanSuo/Canvas/Image_content/Image_zhanwei_tansuo_prefab")
+                  .Children()
+                  .back(),
+             share);
+        EXPECT_EQ(std::pair(hero.HRowNum, hero.HColNum), std::pair(7, share < 0.5f ? 3 : 4));
+    }
+    Stage::LoadScene("Fire");
+    Pass(2);                                                     // until the gate is open
+    Tap(Stage::Root().Child("Fire/Panel_fire/Image_showTime"));  // it pauses: nobody is in the middle of a blow
+    const auto& rows = Stage::Root().Child("Fire/Panel_fire/GameObject_ChangDi/GameObject_Hero").Children();
+    const Object& unit = *rows[6]->Children().at(0);
+    const float left = unit.Area().x;
+    drag(unit, 0.2f);
+    EXPECT_EQ(unit.Parent(), rows[6].get());
+    EXPECT_EQ(unit.Area().x, left + 360);
+}
+
+TEST_F(AtHub, WhileSomebodyIsDraggedNoRowBeforeHimIsLeftOut) {
+    Come("麦溪镇");
+    const auto run = CreateRun({.own = "人类战士,人类法师,人类法师", .enemies = "狼"});
+    for (size_t i = 0; i < 3; ++i) {
+        run->THeroList_wo[i]->HRowNum = i == 0 ? 5 : 7;
+        run->THeroList_wo[i]->HColNum = 3 + int(i) / 2;
+    }
+    Stage::LoadScene("Fire");
+    Pass(2);
+    Tap(Stage::Root().Child("Fire/Panel_fire/Image_showTime"));
+    const auto& rows = Stage::Root().Child("Fire/Panel_fire/GameObject_ChangDi/GameObject_Hero").Children();
+    const Object &front = *rows[4]->Children().at(0), &dragged = *rows[6]->Children().at(0),
+                 &other = *rows[6]->Children().at(1);
+    const auto apart = [&] { return other.Area().y - front.Area().y; };
+    const float before = apart();
+    const Vec2 point = Stage::ToScreen(dragged, dragged.Size() * 0.5f);
+    Input::Press(point);
+    Input::Move(point + Vec2{0, 100});
+    Pass(1);
+    EXPECT_EQ(apart(), 1000);  // two rows; the free one has been narrow
+    const Vec2 now = Stage::ToScreen(dragged, dragged.Size() * 0.5f);  // though the field has moved
+    EXPECT_NEAR(now.x, point.x, 1);
+    EXPECT_NEAR(now.y, point.y + 100, 1);
+    Input::Release(point + Vec2{0, 100});
+    Pass(1);
+    EXPECT_EQ(apart(), before);
+    const float stood = dragged.Area().y;
+    Input::Press(point);
+    Input::Move(point - Vec2{0, 400});
+    Pass(1);
+    Input::Release(point - Vec2{0, 400});
+    Pass(1);
+    EXPECT_LT(dragged.Area().y, stood);  // he is seen to have gone
+}
+
 TEST_F(AtHub, WhoWaitsBehindAnotherLeavesHisBarsFree) {
     Come("麦溪镇");
     const auto run = CreateRun({.own = "人类战士,人类牧师,人类法师,人类盗贼", .enemies = "狼"});

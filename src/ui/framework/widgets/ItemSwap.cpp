@@ -1,6 +1,7 @@
 #include "ui/framework/widgets/ItemSwap.h"
 
 #include "core/Numbers.h"
+#include "engine/Stage.h"
 
 namespace {
 const Register<ItemSwap> registered;
@@ -13,20 +14,32 @@ void ItemSwap::LoadTuoZhuaiMessage(std::function<void(int, int)> newCallback, in
     backType = newBackType;
 }
 
-void ItemSwap::OnDragBegin(Pointer) {
-    begin = end = GetObject().WorldPosition();
+std::pair<int, int> ItemSwap::Way() const {
+    return {Direction(end.x - begin.x, movePanDing), Direction(end.y - begin.y, movePanDing)};
+}
+
+void ItemSwap::OnDragBegin(Pointer pointer) {
+    begin = end = pointer.world;
+    taken = pointer.local;
     isDragging = true;
 }
 
 void ItemSwap::OnDrag(Pointer pointer) {
     if (!isDragging) return;  // it couldn't be taken when the finger began to move
     end = pointer.world;
-    GetObject().SetWorldPosition(end);
+    Follow();
+}
+
+void ItemSwap::Follow() {
+    Object& object = GetObject();
+    const Vec2 way = Stage::ToLocal(object, {end.x, kScreenHeight - end.y}) - taken;
+    object.SetOffset(object.Offset() + way * object.Scale());
 }
 
 void ItemSwap::OnDragEnd(Pointer) {
     if (!std::exchange(isDragging, false)) return;
     const auto called = callback;
     if (backType != 0) return called(Round(end.x), Round(end.y));
-    called(Direction(end.x - begin.x, movePanDing), Direction(end.y - begin.y, movePanDing));
+    const auto [right, up] = Way();
+    called(right, up);
 }

@@ -1,6 +1,8 @@
 // A handle that moves with the finger and tells where it was dragged.
 #pragma once
 
+#include <utility>
+
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class ItemSwap : public BaseMonoBehaviour {
@@ -15,6 +17,9 @@ public:
     void OnDrag(Pointer pointer) override;
     void OnDragEnd(Pointer pointer) override;
     bool IsDragging() const { return isDragging; }
+    std::pair<int, int> Way() const;      // the direction that the callback would get now
+    void LetGo() { isDragging = false; }  // it gets none
+    void Follow();                        // the finger, which holds it where it took it: what it lies on may have moved
 
 protected:
     virtual bool CanMove() const { return true; }
@@ -24,6 +29,7 @@ private:
 
     std::function<void(int, int)> callback;
     int backType = 0;
-    Vec2 begin, end;
+    Vec2 begin, end;  // on the screen
+    Vec2 taken;       // there, in its own units
     bool isDragging = false;
 };

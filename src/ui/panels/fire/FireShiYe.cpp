@@ -26,9 +26,11 @@ Vec2 Middle(const Rect& area) { return {area.x + area.width / 2, area.y + area.h
 }  // namespace
 
 // Those who are many stand in the middle.
-void FireShiYe::Show(const std::vector<Rect>& rooms, int newRows) {
+void FireShiYe::Show(const std::vector<Rect>& rooms, int newRows, bool isForDrag) {
     if (rooms.empty()) return;
-    Rect all = std::exchange(rows, newRows) == newRows && open > 0 ? seen : rooms[0];
+    const bool isSame = std::exchange(wasForDrag, isForDrag) == isForDrag && rows == newRows;
+    rows = newRows;
+    Rect all = isSame && open > 0 ? seen : rooms[0];
     float widest = 0, middles = 0;
     for (const Rect& room : rooms) {
         all = Both(all, room);

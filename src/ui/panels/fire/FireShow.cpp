@@ -91,38 +91,59 @@ void Panel_fire::Moved(const Unit& unit) {
     LoadDaXiao();
 }
 
-void Panel_fire::LoadZhenFa(const TanSuo& run) {
-    for (const auto& formation : {run.TZhenFa_di, run.TZhenFa_wo}) {
+void Panel_fire::LoadZhenFa() {
+    for (const auto& formation : {fire->run.TZhenFa_di, fire->run.TZhenFa_wo}) {
         if (!formation) continue;
-        for (const auto& at : formation->ZList_ZuoBiao) areRowsTaken[size_t(at->RowNum)] = true;
         for (const auto& at : formation->ZList_ZuoBiao) {
-            const std::string name = Str("eye", at->RowNum, at->ColNum);
-            Object* eye = tran_content_map->Find(name);
-            if (!eye) eye = &CreateGameObj_fromPool("Prefabs/Fire/one_map_prefab", *tran_content_map);
-            eye->SetName(name);
             const Rect area = FireZhanWei::AreaOf(at->RowNum, at->ColNum);
-            eye->SetLeftTop(area.x - 12, (areWhole ? RowFor(at->RowNum).top : area.y) - 12);
+            CreateGameObj_fromPool("Prefabs/Fire/one_map_prefab", GroundOf(at->RowNum))
+                .SetLeftTop(area.x - 12, area.y - 12);
         }
     }
+}
+
+void Panel_fire::LoadRows(const TanSuo& run) {
+    for (const one_hero_prefab* card : cards)
+        if (card) areRowsTaken[size_t(card->GetUnit().row)] = true;
+    for (const auto& formation : {run.TZhenFa_di, run.TZhenFa_wo})
+        if (formation)
+            for (const auto& at : formation->ZList_ZuoBiao) areRowsTaken[size_t(at->RowNum)] = true;
+    areRowsSeen = areRowsTaken;
+    if (dragged) std::fill_n(areRowsSeen.begin() + 5, std::min(4, dragged->GetUnit().row - 3), true);
+    for (int row = 1; row <= 8; ++row) GroundOf(row).SetOffset({0, PlaceAt(row, 1).y - FireZhanWei::AreaOf(row, 1).y});
+}
+
+// How many rows the figures see of these. Of one's own, those where nobody stands are narrow: whoever is dragged is seen
+// to have gone.
+float Panel_fire::RowsFrom(int first, int end) const {
+    constexpr float kNarrow = 0.3f;
+    float rows = 0;
+    for (int row = first; row < end; ++row) rows += areRowsSeen[size_t(row)] ? 1 : row > 4 ? kNarrow : 0;
+    return rows;
 }
 
 FireZhanWei::Row Panel_fire::RowFor(int row) const {
     constexpr float kEnemies = 1250, kOwn = 1810, kApart = 500;  // the foremost, and from one to the next
     constexpr float kAll = 2520;                                 // between both sides' spirits
-    const auto first = areRowsTaken.begin();
-    const float apart = std::min(kApart, kAll / float(std::ranges::count(areRowsTaken, true))), lower = kApart - apart;
-    return {row <= 4 ? kEnemies - apart * float(std::count(first + row + 1, first + 5, true))
-                     : kOwn - lower + apart * float(std::count(first + 5, first + row, true)),
+    int last = 8;
+    while (last > 4 && !areRowsSeen[size_t(last)]) --last;
+    const float apart = std::min(kApart, kAll / RowsFrom(1, last + 1)), lower = kApart - apart;
+    return {row <= 4 ? kEnemies - apart * RowsFrom(row + 1, 5) : kOwn - lower + apart * RowsFrom(5, row),
             1 - lower / FireZhanWei::kFigure.y};
+}
+
+Rect Panel_fire::PlaceAt(int row, int column) const {
+    Rect place = FireZhanWei::AreaOf(row, column);
+    if (areWhole) place.y = RowFor(row).top;
+    return place;
 }
 
 // Who is dangerous takes the room that the others leave.
 void Panel_fire::LoadDaXiao() {
     const TanSuo& run = fire ? fire->run : *currCunDang.currTanSuoObj;  // the first come while it is being made
     areWhole = run.THeroShowType != 1;
-    for (const one_hero_prefab* card : cards)
-        if (card) areRowsTaken[size_t(card->GetUnit().row)] = true;
-    LoadZhenFa(run);
+    dragged = FindDragged();
+    LoadRows(run);
     for (one_hero_prefab* card : cards) {
         if (!card) continue;
         const Unit& unit = card->GetUnit();
@@ -130,7 +151,7 @@ void Panel_fire::LoadDaXiao() {
         card->LoadDaXiao([&](int down, int across) {
             const int column = unit.column + across;
             int row = unit.row + down;  // or the next one that is taken: figures close up
-            while (areWhole && down != 0 && row >= 1 && row <= 8 && !areRowsTaken[size_t(row)]) row += down;
+            while (areWhole && down != 0 && row >= 1 && row <= 8 && !areRowsSeen[size_t(row)]) row += down;
             const bool isOutside = row < 1 || row > 8 || (row > 4) != (unit.row > 4) || column < 1 || column > 5;
             return (areWhole || !isOutside) && std::ranges::none_of(cards, [&](const one_hero_prefab* other) {
                        return other && other->GetUnit().row == row && other->GetUnit().column == column;
@@ -144,9 +165,32 @@ void Panel_fire::LoadShiYe() {
     std::vector<Rect> rooms;
     for (const one_hero_prefab* card : cards)
         if (card) rooms.push_back(card->ZhanWei().Room());
-    shiYe->Show(rooms, areWhole ? int(std::ranges::count(areRowsTaken, true)) : 0);
+    std::vector<Rect> places;  // a drag goes no further than to the next cell
+    for (int row = 5; row <= 8; ++row)
+        for (int column = 1; column <= 5; ++column)
+            if (dragged && std::abs(row - dragged->GetUnit().row) <= 1 &&
+                std::abs(column - dragged->GetUnit().column) <= 1)
+                places.push_back(PlaceAt(row, column));
+    rooms.insert(rooms.end(), places.begin(), places.end());
+    shiYe->Show(rooms, areWhole ? int(std::ranges::count(areRowsSeen, true)) : 0, dragged);
+    luoDian->Show(std::move(places), areWhole);
     for (one_hero_prefab* card : cards)
         if (card) card->LoadBeside(shiYe->Seen());
+}
+
+const one_hero_prefab* Panel_fire::FindDragged() const {
+    const auto found = std::ranges::find_if(cards, [](const auto* card) { return card && card->IsDragged(); });
+    return found == cards.end() ? nullptr : *found;
+}
+
+void Panel_fire::LoadTuoZhuai() {
+    if (FindDragged() != dragged) LoadDaXiao();
+    if (!dragged) return;
+    const Unit& unit = dragged->GetUnit();
+    const auto [right, up] = dragged->GetObject().Get<ItemSwap>().Way();
+    const int row = unit.row - up, column = unit.column + right;
+    const bool canStand = row >= 5 && row <= 8 && column >= 1 && column <= 5;
+    luoDian->ShowNext(canStand ? PlaceAt(row, column) : PlaceAt(unit.row, unit.column));
 }
 
 void Panel_fire::Changed(const Unit& unit) {
@@ -163,10 +207,11 @@ void Panel_fire::Falls(const Unit& unit) {
         tran_content_donghua->Flash(card->Middle(), "look/mark_cog", 260 * card->Size(), 1.7f, ShowSeconds(0.5f));
     else if (race != ZhongZu::野兽) tran_content_donghua->Rise(card->Middle(), "look/soul", 180, ShowSeconds(1.5f));
     // What is left of it lies there once it has faded, and stays: one on each cell.
-    const std::string cell = Str("fallen", unit.row, unit.column);
-    if (tran_content_map->Find(cell)) return;
-    const Vec2 foot = card->Foot();
-    Object& left = CreateGameObj_fromPool("Prefabs/Fire/one_yiwu_prefab", *tran_content_map);
+    const std::string cell = Str("fallen", unit.column);
+    Object& ground = GroundOf(unit.row);
+    if (ground.Find(cell)) return;
+    const Vec2 foot = card->Foot() - ground.Offset();
+    Object& left = CreateGameObj_fromPool("Prefabs/Fire/one_yiwu_prefab", ground);
     left.SetName(cell);
     left.Get<Image>().SetPicture(Str("look/fallen_", race == ZhongZu::机械   ? "scraps"
                                                      : race == ZhongZu::野兽 ? "bones"

@@ -45,6 +45,7 @@ void Panel_fire::OnCreate() {
     ReadShowTypes();
     text_showTitle->SetText(GetTitle());
     SetImageShow(*img_ground, "Ground/" + GuanQiaManager::GetGuanQiaPlace(*fire->run.TGuanQiaObj));
+    LoadZhenFa();
     LoadMainMenu();
     muBiao->LoadMuBiao(*fire);
     caiDan->LoadCaiDan(*fire);
@@ -100,6 +101,7 @@ void Panel_fire::OnFrame(float seconds) {
         ++ticks;
         ShowCollected();
     }
+    LoadTuoZhuai();
     if (Stage::HasMotion() && !fire->IsPaused() && showFireImgType != "从不")
         for (one_hero_prefab* card : cards)
             if (card) card->Live(seconds);

@@ -11,6 +11,7 @@
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/panels/fire/FireCaiDan.h"
 #include "ui/panels/fire/FireDongHua.h"
+#include "ui/panels/fire/FireLuoDian.h"
 #include "ui/panels/fire/FireMuBiao.h"
 #include "ui/panels/fire/FireShiYe.h"
 #include "ui/panels/fire/Image_beginFire.h"
@@ -67,9 +68,14 @@ private:
     void Ended() override;
 
     void LoadDaXiao();
-    void LoadZhenFa(const TanSuo& run);      // the formations' cells
-    FireZhanWei::Row RowFor(int row) const;  // of whole figures
-    void LoadShiYe();                        // so that everybody is seen
+    void LoadZhenFa();                        // the formations' cells
+    void LoadRows(const TanSuo& run);         // which ones are seen
+    float RowsFrom(int first, int end) const;
+    FireZhanWei::Row RowFor(int row) const;   // of whole figures
+    Rect PlaceAt(int row, int column) const;  // a cell, wherever its row lies
+    const one_hero_prefab* FindDragged() const;
+    void LoadTuoZhuai();  // where he would stand who is dragged
+    void LoadShiYe();     // so that everybody is seen
     Vec2 OnScreen(Vec2 onField) { return Stage::ToScreen(shiYe->GetObject(), onField); }
     void PlaceNotice();
     void Bursts(one_hero_prefab&, School, float seconds);
@@ -81,6 +87,7 @@ private:
     void ReadShowTypes();                 // how much the player wants to see
     bool ShowsPicture(int amount) const;  // of a hit or a heal as large as this
     Object& RowOf(const Unit& unit) { return *tran_content_hero->Children()[size_t(unit.row - 1)]; }
+    Object& GroundOf(int row) { return *tran_content_map->Children()[size_t(row - 1)]; }
     one_hero_prefab* Card(const Unit&);      // null: it has none yet, or none any more
     float ShowSeconds(float seconds) const;  // at the battle's speed, but long enough to be seen
 
@@ -100,10 +107,12 @@ private:
     std::map<YinXiao, int> heard;  // until which tick each kind is still
     bool areSidesChanged = true;
     std::vector<one_hero_prefab*> cards;  // by the unit's place
-    // Unless names are shown, everybody is seen down to his feet, and the rows lie close to each other, wherever they
-    // are on the board. A row that everybody has left stays free.
+    // Unless names are shown, everybody is seen down to his feet, and the rows where somebody stands lie close to each
+    // other. A row that everybody has left stays free. While one of ours is dragged, all those before him and the next
+    // one behind are seen, too.
     bool areWhole = false;
-    std::array<bool, 9> areRowsTaken{};
+    std::array<bool, 9> areRowsTaken{}, areRowsSeen{};
+    const one_hero_prefab* dragged = nullptr;  // null: nobody is
     Text showFireImgType, showFireTextType;
     bool bol_showFireLine = true, isLongGuaJi = false;
 
@@ -112,6 +121,7 @@ private:
     Child<Object> tran_content_map{this, "GameObject_ChangDi/GameObject_Map"};
     Child<Object> tran_content_hero{this, "GameObject_ChangDi/GameObject_Hero"};
     Child<Object> tran_content_dizuo{this, "GameObject_ChangDi/GameObject_DiZuo"};
+    Child<FireLuoDian> luoDian{this, "GameObject_ChangDi/GameObject_LuoDian"};
     Child<Object> tran_content_xue{this, "GameObject_ChangDi/GameObject_Xue"};
     Child<FireDongHua> tran_content_houmian{this, "GameObject_ChangDi/GameObject_DongHua_hou"};  // behind all figures
     Child<FireDongHua> tran_content_donghua{this, "GameObject_ChangDi/GameObject_DongHua"};

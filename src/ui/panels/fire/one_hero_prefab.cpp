@@ -22,9 +22,12 @@ namespace {
 
 const Register<one_hero_prefab> registered;
 
-// Nobody is taken out of the middle of his blow.
+// Nobody is taken out of the middle of his blow, or of his fall.
 class ItemSwap_fire : public ItemSwap {
-    bool CanMove() const override { return !GetObject().Get<one_hero_prefab>().IsMoving(); }
+    bool CanMove() const override {
+        const one_hero_prefab& card = GetObject().Get<one_hero_prefab>();
+        return !card.IsMoving() && !card.GetUnit().isSiWang;
+    }
 };
 const Register<ItemSwap_fire> handle;
 
@@ -253,8 +256,10 @@ bool one_hero_prefab::Shows(Rect room, bool countsSigns) {
            (countsSigns && (IsTaken(*tran_fuhao, room) || IsTaken(*tran_yun, room)));
 }
 
+bool one_hero_prefab::IsDragged() const { return GetObject().Get<ItemSwap>().IsDragging(); }
+
 void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
-    if (GetObject().Get<ItemSwap>().IsDragging() || IsMoving()) return;
+    if (IsDragged() || IsMoving()) return;
     const auto speed = float(unit->fire.run.TSuDu_curr);
     const Vec2 way = AboveBars({0, unit->side == Side::敌 ? 40.f : -40.f});
     dongZuo.Start({.way = way, .goes = 0.15f / speed, .returns = 0.2f / speed});
@@ -306,8 +311,12 @@ void one_hero_prefab::Leave() {
     GetObject().Destroy();
 }
 
-// What it wore and stood on is gone before it has fallen. A machine bursts.
+// What it wore and stood on is gone before it has fallen. A machine bursts. Whoever is dragged falls in his place.
 void one_hero_prefab::PlayDongHua_siWang() {
+    if (IsDragged()) {
+        GetObject().Get<ItemSwap>().LetGo();
+        LoadHeroPostion();
+    }
     isTold = false;
     LoadXueShow();
     const float seconds = 0.25f / (0.5f * float(unit->fire.run.TSuDu_curr) + 0.5f);
@@ -325,8 +334,8 @@ void one_hero_prefab::OnFrame(float seconds) {
     dongZuo.Pass(seconds);
     // The ground and the bars of a whole figure stay where they are.
     const Vec2 moves = dongZuo.Away(), none;
-    if (!GetObject().Get<ItemSwap>().IsDragging())
-        GetObject().SetOffset(zhanWei.Away() + (zhanWei.IsWhole() ? none : moves));
+    if (IsDragged()) GetObject().Get<ItemSwap>().Follow();
+    else GetObject().SetOffset(zhanWei.Away() + (zhanWei.IsWhole() ? none : moves));
     shenTi->Move(zhanWei.IsWhole() ? moves : none, dongZuo.Thrown(), dongZuo.Swing());
     const Vec2 head = shenTi->GetObject().Offset() - Vec2{0, Higher()};
     tran_yun->SetOffset(head);

@@ -45,6 +45,7 @@ public:
     bool TryLeapAt(const FireDongZuo::Leap& at);  // on the field, instead
     Vec2 AboveBars(Vec2 way) const;               // no further down than its own bars leave free
     bool IsMoving() const { return dongZuo.IsLeaping(); }
+    bool IsDragged() const;                              // by a finger
     void Live(float seconds) { shenTi->Live(seconds); }  // it breathes
     void Hold(float seconds) { dongZuo.Hold(seconds); }  // while what it has thrown flies
     void Throw() { shenTi->Throw(); }                    // what it has cast
