@@ -86,6 +86,7 @@ TEST(FireDongZuo, ALeapIsAimedOnceAndEndsAtHome) {
     figure.Pass(0.25f);
     EXPECT_EQ(figure.Away(), (Vec2{300, 0}));
     EXPECT_EQ(figure.Swing(), 1);
+    EXPECT_FLOAT_EQ(figure.ComesBack(), 0.25f);
     figure.Pass(0.26f);
     EXPECT_EQ(figure.Away(), Vec2{});
     EXPECT_FALSE(figure.IsLeaping());

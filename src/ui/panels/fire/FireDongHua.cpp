@@ -142,7 +142,7 @@ void FireDongHua::Draw(Canvas& canvas) {
 
 // From a weapon to a body, in a bow that passes between the columns, off the faces on its way. It is still seen where
 // it lands, and what it has drawn behind it follows.
-void FireDongHua::Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, float size, float seconds) {
+void FireDongHua::Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, float size, float seconds, float after) {
     constexpr float kBow = 150, kBent = 0.24f;  // of its length at most
     constexpr float kLands = 0.12f;             // seconds in which it bursts
     constexpr float kBursts = 0.8f;             // how much larger it becomes then
@@ -175,7 +175,7 @@ void FireDongHua::Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, f
         const Vec2 all = Vec2{float(bolt->Width()), float(bolt->Height())} * now;
         canvas.DrawMoving(*bolt, {last.x + kTip * now - all.x, last.y - all.y / 2, all.x, all.y}, grown, look.tint);
     };
-    Play(seconds + kLands, draw);
+    Play(seconds + kLands, draw, after);
 }
 
 void FireDongHua::Burst(Vec2 foot, float size, School school, float after, float seconds, bool isGround) {

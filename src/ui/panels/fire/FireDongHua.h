@@ -29,7 +29,7 @@ public:
 
     static Color ColorOf(School school);
 
-    void Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, float size, float seconds);
+    void Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, float size, float seconds, float after = 0);
     // A great spell reaches who stands there: what lies on the ground, or what comes down and shoots up.
     void Burst(Vec2 foot, float size, School school, float after, float seconds, bool isGround);
     void Rise(Vec2 middle, const std::string& picture, float size, float seconds);

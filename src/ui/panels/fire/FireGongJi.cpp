@@ -68,7 +68,13 @@ void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float se
     const FireZhaoShi look = spell.empty() ? FireZhaoShi::Of(*from.hero) : FireZhaoShi{spell};
     if (look.isNear && areWhole && RunsTo(*start, *end, seconds)) return;
     const Color wake = from.side == Side::敌 ? kWakeEnemy : kWakeOwn;
-    tran_content_donghua->Fly(start->Weapon(!spell.empty()), *end, look, wake, start->Size(), seconds);
+    // Whoever has run to somebody is back before he throws anything, or a blade is thrown at him. If it has hit by
+    // then, they have struck each other there.
+    const float back = std::max(start->ComesBack(), look.isNear ? end->ComesBack() : 0);
+    if (back >= seconds) return;
+    const Vec2 away = start->Foot() - start->ZhanWei().Foot();
+    tran_content_donghua->Fly(start->Weapon(!spell.empty()) - away, *end, look, wake, start->Size(), seconds - back,
+                              back);
 }
 
 // Who is alone out there and finds free ground beside his foe strikes him there, his weapon between them. The others
@@ -97,8 +103,9 @@ bool Panel_fire::RunsTo(one_hero_prefab& from, one_hero_prefab& to, float second
     const float end = from.Foot().x + run.x, reach = kWide * from.Size() / 2;
     if (end - reach > seen.x && end + reach < seen.x + seen.width && std::ranges::none_of(cards, isInWay)) {
         const float runs = std::min(seconds, kRuns), slowed = std::sqrt(speed);
+        if (!from.TryLeapAt({run, seconds - runs, runs, kStrikes / slowed, kReturns / slowed})) return false;
         to.SetStriker(from);
-        return from.TryLeapAt({run, seconds - runs, runs, kStrikes / slowed, kReturns / slowed});
+        return true;
     }
     const float share = std::min(kShare, kLeap * from.Size() / std::max(1.f, std::hypot(way.x, way.y)));
     from.TryLeapAt({.way = from.AboveBars(way * share), .goes = 0.15f / speed, .returns = 0.2f / speed});

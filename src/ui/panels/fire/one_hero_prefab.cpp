@@ -260,6 +260,7 @@ bool one_hero_prefab::IsDragged() const { return GetObject().Get<ItemSwap>().IsD
 
 void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
     if (IsDragged() || IsMoving()) return;
+    struck = nullptr;
     const auto speed = float(unit->fire.run.TSuDu_curr);
     const Vec2 way = AboveBars({0, unit->side == Side::敌 ? 40.f : -40.f});
     dongZuo.Start({.way = way, .goes = 0.15f / speed, .returns = 0.2f / speed});
@@ -283,7 +284,8 @@ void one_hero_prefab::SetBlow(Vec2 from, const FireZhaoShi& look) {
 }
 
 int one_hero_prefab::StrikersSide() const {
-    return !striker || !striker->IsMoving() ? 0 : striker->IsLeftHanded() ? 1 : -1;
+    const bool isThere = striker && striker->IsMoving() && striker->struck.Get() == this;
+    return !isThere ? 0 : striker->IsLeftHanded() ? 1 : -1;
 }
 
 void one_hero_prefab::PlayDongHua_shouShang(int damage) {

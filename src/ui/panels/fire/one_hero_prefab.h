@@ -45,6 +45,7 @@ public:
     bool TryLeapAt(const FireDongZuo::Leap& at);  // on the field, instead
     Vec2 AboveBars(Vec2 way) const;               // no further down than its own bars leave free
     bool IsMoving() const { return dongZuo.IsLeaping(); }
+    float ComesBack() const { return dongZuo.ComesBack(); }
     bool IsDragged() const;                              // by a finger
     void Live(float seconds) { shenTi->Live(seconds); }  // it breathes
     void Hold(float seconds) { dongZuo.Hold(seconds); }  // while what it has thrown flies
@@ -56,7 +57,7 @@ public:
     };
     void SetBlow(Vec2 from, const FireZhaoShi& look);
     const Blow& LastBlow() const { return blow; }
-    void SetStriker(const one_hero_prefab& newStriker) { striker = &newStriker; }  // who runs up to it
+    void SetStriker(one_hero_prefab& runner) { striker = &runner, runner.struck = this; }  // who runs up to it
     int StrikersSide() const;  // -1: he strikes it from the left; 0: nobody is there
     void PlayDongHua_shouShang(int damage);
     void Jolt(float far);
@@ -95,8 +96,8 @@ private:
     FireZhanWei zhanWei;
     FireDongZuo dongZuo;
     Blow blow;
-    Handle<const one_hero_prefab> striker;
-    bool isTold = false;  // the bar says something else for a moment
+    Handle<const one_hero_prefab> striker, struck;  // who ran up to it last; to whom it runs now
+    bool isTold = false;                            // the bar says something else for a moment
 
     Child<FireShenTi> shenTi{this, "Image_heroFace"};
     Child<Image> img_jiaobian{this, "Image_jiaobian"};  // what lies at its feet, and stays there

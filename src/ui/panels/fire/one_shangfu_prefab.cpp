@@ -130,26 +130,29 @@ bool one_shangfu_prefab::PushIn(Words& words) {
     return true;
 }
 
-// As high as it stands already
+// As high as it stands already; at the left a little lower and nearer, as its neighbour's numbers rise there
 void one_shangfu_prefab::StandBeside(Words& words, bool isRight) {
     constexpr float kMiddle = kCard / 2, kSmallest = 0.66f;
     constexpr float kReadable = 0.7f;  // smaller than that it isn't written: it rather lies on its figure
+    constexpr float kNearer = 24, kLower = 26;
     const FireZhanWei& at = ZhanWei();
-    const auto [begins, ends] = at.Beside(isRight);
+    const auto [begins, most] = at.Beside(isRight);
+    const float ends = isRight ? most : most - kNearer;
+    const float top = words.room.y + kLower * float(words.isRight - isRight);
     words.isRight = isRight;
     words.Write(kFew[size_t(words.kind)] * std::max(kSmallest, at.Share()), at.Share() < 1 ? kManyNote : kFewNote, "\n",
                 ends - begins);
     const float nearest = std::min(begins, ends - kReadable * words.size.x);
-    const float top = words.room.y;
     words.PlaceAt({kMiddle, 0}, kMiddle + (isRight ? nearest : -ends), kMiddle + (isRight ? ends : -nearest));
     words.room.y = top;
 }
 
-// At each side the newest pushes those before up. None stays at the side of who strikes its figure.
+// At each side the newest pushes those before up, and lies over no cast's name. None stays at the side of who strikes
+// its figure.
 void one_shangfu_prefab::Stack() {
-    constexpr float kFree = 1000;
+    constexpr float kCast = 186;
     const int striker = card ? card->StrikersSide() : 0;
-    std::array<float, 2> above = {kFree, kFree};
+    std::array<float, 2> above = {kCast, kCast};
     for (Words& each : playing | std::views::reverse) {
         if (!each.Stays()) continue;
         if (striker == (each.isRight ? 1 : -1)) {

@@ -223,7 +223,6 @@ module.exports = {
     grown(stone(330, 4, 90, 50) + stone(1250, 4, 120, 60) + stone(1600, 4, 70, 40), "#a49c90"),
   ],
   bars: [
-    land("#5c5468"),
     lines(
       spots(48).map(x => `M${x} 0V-176m-9 16l9 -26l9 26`),
       "#2c2834",

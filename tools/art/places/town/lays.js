@@ -575,51 +575,67 @@ const ledge = i => {
 };
 const canyon = [1, 2].map(ledge);
 
-// --- A graveyard: rows of stones on mounds, and a crooked path between them ---
+// --- A graveyard: rows of stones on mounds, and crooked paths between them ---
 const HEADSTONES = [
   "M-24 0V-62Q0 -92 24 -62V0Z",
   "M-22 0V-76H-38V-96H-22V-118H-2V-96H14V-76H-2V0Z",
   "M-28 0V-70L0 -90L28 -70V0Z",
 ];
-const plots = (y, size, i) =>
-  spread(590 + i, 17, 0.3).map(([x, share], k) =>
-    around(x, 70, at =>
-      placed(
-        at,
-        y + share * 14,
-        [
-          oval(0, 6, 56, 15, { fill: down("#a8a488", "#6c6c58"), edge: "#3c3c34", thick: 4 }),
-          shape(HEADSTONES[(k * 2 + i) % 3], solid(["#a8a4ac", "#949098", "#b4aeb0"][k % 3])),
-          k % 3
-            ? ""
-            : [glow(42, -22, 46, "#ffd070", 0.75), bar(36, -22, 12, 26, "#f4ead0", 3, 3), disc(42, -30, 6, "#ffb636")],
-        ],
-        size,
-      ),
-    ),
-  );
-const crooked = i => {
-  const x = n(ROWS[i].lane),
-    [from, to] = [ROWS[i - 1].front - 8, ROWS[i].back + 8],
-    way = `M${x - 46} ${from}C${x - 46} ${from + 150} ${x + 46} ${to - 150} ${x + 46} ${to}`;
-  return [shape(way, { edge: "#4a443c", thick: 116, alpha: 0.6 }), shape(way, { edge: "#b8b0a4", thick: 106 })];
+// From one row down to the next, wider where it opens into them: its middle and half its width after a share of its way
+const crooked = (i, share) => [
+  ROWS[i].lane - 0.18 * (ROWS[i].back - ROWS[i - 1].front) * Math.cos(Math.PI * share),
+  53 + 54 * (2 * share - 1) ** 8,
+];
+// The ground that both rows and the path between them leave free, cut out of theirs
+const lawns = i => {
+  const upper = wavy(ROWS[i - 1].front, 16, 3, i),
+    lower = wavy(ROWS[i].back, 10, 3, i);
+  return [-1, 1].map(side => {
+    const path = times(21, k => {
+      const [middle, half] = crooked(i, k / 20),
+        x = middle + side * half;
+      return [x, upper(x) + ((lower(x) - upper(x)) * k) / 20];
+    });
+    const end = side < 0 ? -60 : WIDTH + 60,
+      rim = (edge, from) => times(49, k => from + ((end - from) * k) / 48).map(x => [x, edge(x)]);
+    const corners = [...rim(upper, path[0][0]).reverse(), ...path, ...rim(lower, path[20][0])];
+    return way(side < 0 ? corners.reverse() : corners);
+  });
 };
+const plots = (y, size, i, isFree) =>
+  spread(590 + i, 17, 0.3)
+    .filter(([x]) => isFree(x))
+    .map(([x, share], k) =>
+      around(x, 70, at =>
+        placed(
+          at,
+          y + share * 14,
+          [
+            oval(0, 6, 56, 15, { fill: down("#a8a488", "#6c6c58"), edge: "#3c3c34", thick: 4 }),
+            shape(HEADSTONES[(k * 2 + i) % 3], solid(["#a8a4ac", "#949098", "#b4aeb0"][k % 3])),
+            k % 3
+              ? ""
+              : [glow(42, -22, 46, "#ffd070", 0.75), bar(36, -22, 12, 26, "#f4ead0", 3, 3), disc(42, -30, 6, "#ffb636")],
+          ],
+          size,
+        ),
+      ),
+    );
 const graves = [
-  ROWS.map(({ back, front }, i) =>
-    shape(band(wavy(back, 10, 3, i), wavy(front, 16, 3, i + 1)), {
-      fill: "#e4dccc",
-      edge: "#4a443c",
-      thick: 4,
-      alpha: 0.5,
-    }),
-  ),
+  shape(band(wavy(ROWS[0].back, 10, 3), () => BOTTOM + 60) + [1, 2, 3].flatMap(lawns).join(""), {
+    fill: "#e4dccc",
+    edge: "#4a443c",
+    thick: 4,
+    alpha: 0.5,
+  }),
   [1, 2].map(i => {
     const [from, to] = [ROWS[i - 1].front, ROWS[i].back];
-    return [0.48, 0.76, 1].map((share, k) =>
-      plots(from + (to - from) * share - 6, 0.6 + 0.16 * k + 0.08 * i, 3 * i + k),
-    );
+    return [0.48, 0.76, 1].map((share, k) => {
+      const [middle, half] = crooked(i, share),
+        size = 0.6 + 0.16 * k + 0.08 * i;
+      return plots(from + (to - from) * share - 6, size, 3 * i + k, x => Math.abs(x - middle) > half + 60 * size);
+    });
   }),
-  [1, 2].map(crooked),
 ];
 
 const all = {
