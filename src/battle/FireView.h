@@ -9,6 +9,7 @@
 #include "battle/Names.h"
 #include "model/Fwd.h"
 
+class Damage;
 class Unit;
 struct XueChange;
 
@@ -21,12 +22,13 @@ public:
     virtual void Placed(const Unit&) {}
     virtual void Moved(const Unit&) {}
     virtual void Changed(const Unit&) {}
+    virtual void Computes(std::string_view /*step*/, const Damage&) {}  // a hit, as it is after each step
     virtual void Suffers(const Unit&, const Unit* /*from*/, std::string_view /*name*/, int /*amount*/) {}
     virtual void Falls(const Unit&) {}  // it fades, and leaves a second later
     virtual void Left(const Unit&) {}
 
     // What is seen and heard of their doings
-    virtual void Strikes(const Unit&) {}                           // the card bounces
+    virtual void Strikes(const Unit&) {}                           // it leaps forward
     virtual void Casts(const Unit&, const Skill_ZhuDong&) {}       // its name or picture
     virtual void Names(const Unit&, std::string_view /*text*/) {}  // what it does, in words
     virtual void Interrupted(const Unit&) {}                       // its cast
@@ -40,7 +42,7 @@ public:
     virtual void Counts(const XueChange&) {}
     virtual void Explodes(const Unit&) {}
     virtual void Circles(const Unit&, int /*seconds*/) {}                        // a ring around it
-    virtual void Frames(const Unit&, int /*seconds*/) {}                         // a new one's frame
+    virtual void Frames(const Unit&, int /*seconds*/) {}                         // a glow around a new one
     virtual void Floats(const Unit&, std::string /*text*/, bool /*isBrief*/) {}  // brief: also for who reads little
     virtual void Shouts(const Unit&, std::string_view /*text*/) {}
     virtual void Sounds(YinXiao) {}

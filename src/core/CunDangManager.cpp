@@ -146,7 +146,7 @@ void Empty() {
 
 struct CunDangManager::State {
     std::map<Place, std::function<std::string()>> marked;  // since the last handler ended
-    std::map<Place, std::string> refused;                  // what the disk has not taken yet
+    std::map<Place, std::string> unwritten;                // what the disk has not taken yet
     std::set<Place> damaged;                               // files that the next commit sets aside
     // Since the slot was opened; what stood there, until all of it has been read.
     std::map<Place, std::optional<std::string>> read;
@@ -161,7 +161,7 @@ struct CunDangManager::State {
         std::map<Place, std::string> texts;
         for (const auto& [place, json] : marked) texts[place] = json();
         marked.clear();
-        for (auto& [place, text] : texts) refused[place] = std::move(text);
+        for (auto& [place, text] : texts) unwritten[place] = std::move(text);
     }
     // What all share goes with the slot in use, which counts on it.
     static const std::string& SlotOf(const Place& place) {
@@ -206,7 +206,7 @@ void CunDangManager::MarkUnsaved() {
             if (Now().isReading) throw std::logic_error(Str("no row of kReaders reads ", place.fileName));
             continue;
         }
-        const bool isOnDisk = !Now().marked.contains(place) && !Now().refused.contains(place);
+        const bool isOnDisk = !Now().marked.contains(place) && !Now().unwritten.contains(place);
         if ((read->second && isOnDisk ? *read->second : Find(place).json) != kept.json()) Mark(place, kept.json);
     }
     Now().isReading = false;
@@ -288,7 +288,7 @@ void CunDangManager::Open(const std::string& cunDangName) {
         // Where the disk refuses one slot, the others open all the same.
     }
     // What the disk has refused outlasts the slot.
-    Now() = {.refused = std::move(Now().refused), .isReading = true, .refusal = std::move(Now().refusal)};
+    Now() = {.unwritten = std::move(Now().unwritten), .isReading = true, .refusal = std::move(Now().refusal)};
     currCunDangName = cunDangName;
     Empty();
     currCunDang.list_datasave = ReadIndex(cunDangName);
@@ -304,7 +304,7 @@ void CunDangManager::Leave() {
 void CunDangManager::Forget(const std::string& cunDangName) {
     const auto isOfSlot = [&](const auto& each) { return each.first.cunDangName == cunDangName; };
     std::erase_if(Now().marked, isOfSlot);
-    std::erase_if(Now().refused, isOfSlot);
+    std::erase_if(Now().unwritten, isOfSlot);
     std::erase_if(Now().damaged, [&](const Place& place) { return place.cunDangName == cunDangName; });
     if (IsInUse(cunDangName)) currCunDang.list_datasave = ReadIndex(cunDangName);
 }
@@ -312,7 +312,7 @@ void CunDangManager::Forget(const std::string& cunDangName) {
 CunDangManager::Found CunDangManager::Find(const Place& place) {
     auto& read = Now().read[place];
     if (const auto marked = Now().marked.find(place); marked != Now().marked.end()) return {marked->second(), ""};
-    if (const auto refused = Now().refused.find(place); refused != Now().refused.end()) return {refused->second, ""};
+    if (const auto text = Now().unwritten.find(place); text != Now().unwritten.end()) return {text->second, ""};
 
     const auto& [cunDangName, direcotryName, fileName] = place;
     const auto entry = EntryOf(IsInUse(cunDangName) ? currCunDang.list_datasave : ReadIndex(cunDangName), fileName);
@@ -432,7 +432,7 @@ void CunDangManager::EndHandler(bool well) {
 // What was damaged on the disk meanwhile is still whole in memory, but for a step that failed.
 void CunDangManager::State::SaveDamaged() {
     for (const Kept& kept : AllKept())
-        if (currCunDang.currUserObj && !Find(kept.place()).damage.empty()) refused[kept.place()] = kept.json();
+        if (currCunDang.currUserObj && !Find(kept.place()).damage.empty()) unwritten[kept.place()] = kept.json();
 }
 
 const std::string& CunDangManager::Refusal() { return Now().refusal; }
@@ -449,7 +449,7 @@ std::string CunDangManager::Commit() {
     state.PutIntoWords();
     state.there = OnDisk::Ours;
     std::set<std::string> slots;
-    for (const auto& [place, text] : state.refused) slots.insert(state.SlotOf(place));
+    for (const auto& [place, text] : state.unwritten) slots.insert(state.SlotOf(place));
     if (state.isIndexDue || !state.damaged.empty()) slots.insert(currCunDangName);
 
     std::string why = state.Write(slots), ours, others;
@@ -494,7 +494,7 @@ std::string CunDangManager::State::Write(const std::set<std::string>& slots) try
             if (!key.cunDangName.empty()) Enter(indexOf(key.cunDangName), Str(kLost, key.fileName), now);
         }
     }
-    for (const auto& [key, text] : refused) {
+    for (const auto& [key, text] : unwritten) {
         if (!slots.contains(SlotOf(key))) continue;
         std::string path = MyTool::GetSavePath(key.cunDangName, key.direcotryName, key.fileName);
         if (text.empty()) {
@@ -512,7 +512,7 @@ std::string CunDangManager::State::Write(const std::set<std::string>& slots) try
 
     for (auto& [cunDangName, index] : indexes)
         if (IsInUse(cunDangName)) currCunDang.list_datasave = index;
-    std::erase_if(refused, [&](const auto& each) { return slots.contains(SlotOf(each.first)); });
+    std::erase_if(unwritten, [&](const auto& each) { return slots.contains(SlotOf(each.first)); });
     if (isOurs) {
         damaged.clear();
         isIndexDue = false;

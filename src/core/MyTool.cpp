@@ -39,12 +39,6 @@ std::string MyTool::JoinStr(const List<Text>& list, std::string_view between) {
     return joined;
 }
 
-bool MyTool::AsksFor(std::string_view materials, std::string_view goods) {
-    return std::ranges::any_of(GetStringListByStr(materials), [=](const Text& entry) {
-        return entry.size() > goods.size() && entry.starts_with(goods) && entry[goods.size()] == '_';
-    });
-}
-
 std::string MyTool::Replace(std::string_view text, std::string_view old, std::string_view replacement) {
     std::string replaced;
     for (size_t end; (end = text.find(old)) != text.npos; text.remove_prefix(end + old.size()))

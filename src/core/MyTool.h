@@ -52,7 +52,6 @@ void HeBingList(Items& list_old, const Items& list_add, int precent) {
 // Cuts a text at the marks. Leaves out empty pieces and, if asked, repeated ones.
 List<Text> GetStringListByStr(std::string_view currStr, bool quChuChongFu = false, char fenGet = ',');
 std::string JoinStr(const List<Text>& list, std::string_view between = ",");
-bool AsksFor(std::string_view materials, std::string_view goods);  // "月布_2,连结水晶_5" asks for 月布
 std::string Replace(std::string_view text, std::string_view old, std::string_view replacement);  // everywhere
 std::string RemoveStripHtml(std::string_view strhtml);
 // Makes a text that a player typed safe to show: a "<" in it begins no tag.

@@ -7,15 +7,17 @@
 #include "battle/Bout.h"
 #include "battle/CeShi.h"
 #include "battle/Fire.h"
+#include "battle/Rules.h"
 #include "battle/run/PlayRun.h"
 #include "core/MyTool.h"
 #include "core/Options.h"
 #include "core/Random.h"
 #include "model/TanSuo.h"
 
-constexpr char kHelp[] = R"(fight [--seed N] [--level L] [--speed 1..4] [--test N] [--quiet] OWN ENEMIES
+constexpr char kHelp[] = R"(fight [--seed N] [--level L] [--speed 1..4] [--test N] [--quiet] [--why] OWN ENEMIES
 Fights a battle and prints its log, then a line "胜|负 SECONDS DIGEST": fight "人类战士,人类牧师" "狼,狼,熊"
 An enemy may also be somebody from an encounter, as strong as there: "署长"
+    --why       tells also what each step of the damage makes of a hit
     --test N    the simulator's battle: N test heroes on each side, filled at random. OWN and ENEMIES are their
                 professions: fight --test 7 战士 法师
 )";
@@ -31,6 +33,16 @@ void Tell(TanSuo::FireLog& log) {
         lines->clear();
     }
 }
+
+// What each step makes of a hit, as far as it changes something.
+class Why : public FireView {
+    void Computes(std::string_view step, const Damage& hit) override {
+        const std::string now =
+            Str("基础", hit.BASE, " 防御", hit.DEF, " 增", Round(hit.UP), "% 减", Round(hit.DOWN), "% 结果", hit.OUT);
+        if (std::exchange(last, now) != now) std::cout << "    " << step << ": " << now << "\n";
+    }
+    std::string last;
+};
 
 CeShi::DuiWu CreateDuiWu(const std::string& zhiYe) {
     const CeShi::DuiWu duiWu{.zhiYe = zhiYe};
@@ -58,7 +70,8 @@ int main(int count, char** words) try {
                           .hasLog = !options.Has("--quiet")});
     if (options.Has("--quiet")) run->TFireLogObj->FHeroDicList.Clear();
     FireView nobody;
-    Fire fire(*run, test ? WaveSeed() : seed, nobody);
+    Why why;
+    Fire fire(*run, test ? WaveSeed() : seed, options.Has("--why") ? why : nobody);
     while (fire.Tick() == Fire::Result::Fighting && fire.currTotFireTime < kLongest) Tell(*run->TFireLogObj);
     Tell(*run->TFireLogObj);
     std::printf("%s %d %016llx\n", run->TResult == TanSuo::胜利 ? "胜" : "负", fire.currTotFireTime,

@@ -8,7 +8,7 @@
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "game/Slot.h"
-#include "game/heroes/FireFangAnManager.h"
+#include "game/SlotLoading.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -16,13 +16,11 @@
 class AtHub : public Slot {
 protected:
     AtHub() {
-        Random::Rules().SetSeed(5);
-        currCunDang.currUserObj = nullptr;
         Layout::AddFolder("src/ui");
         static const bool follows = (Shown::Start(), true);
         EXPECT_TRUE(follows);
-        UserManager::ReadUserSetList();
-        FireFangAnManager::ReadFireFangAnList();
+        ReadCunDangData("cundang1");
+        Random::Rules().SetSeed(5);
         UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
         UserManager::SaveUserSet(Setting::探索后自动补给, "关闭");
         UserManager::SaveUserSet(Setting::更新日志标记, System::Version());  // it was read

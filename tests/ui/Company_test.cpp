@@ -3,6 +3,7 @@
 #include "core/Tints.h"
 #include "engine/Search.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroRoster.h"

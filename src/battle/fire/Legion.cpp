@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
+#include "battle/Formulas.h"
 #include "game/heroes/HeroNames.h"
 #include "game/skills/SkillNames.h"
 #include "model/Hero.h"
@@ -128,8 +129,7 @@ void Legion::DoHouXu(Unit& from) {
         unit->AddXue(Round(0.05f * float((*unit)[A::最大血量])),
                      {.name = "狂热信仰", .school = School::自然, .from = from.id});
         for (const School school : kSchools)
-            if (const int gain = Round(zeal * float(unit->GetGong(school)) / 100); gain > 0)
-                unit->AddGong(school, gain);
+            if (const int gain = Percent(zeal, unit->GetGong(school)); gain > 0) unit->AddGong(school, gain);
     }
     if (const Unit* holder = fire.sides.GetTeShuLeiObj(B::炸弹支援, side))
         from.DoZhaoHuan({.ZZhaoHuanStr = "自走炸弹_自走炸弹_100", .ZShiChang_chixu = 3, .ZCount_DieJia = 8},

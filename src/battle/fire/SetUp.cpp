@@ -3,6 +3,7 @@
 
 #include "battle/CeShi.h"
 #include "battle/Fire.h"
+#include "battle/Formulas.h"
 #include "battle/run/KaiZhan.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -35,8 +36,8 @@ Ref<FireModel> CreateModel(const Ref<Hero>& hero, Side side) {
 void SetPools(FireModel& unit) {
     const Hero& hero = *unit.HObj;
     const HShuXing &base = *hero.HShuXingObj, &ewai = *hero.HShuXingObj_EWai;
-    unit.HXue_curr = Round(float(hero.HPrecent_xue) * float(base.HXue + ewai.HXue) / 100);
-    unit.HLan_curr = Round(float(hero.HPrecent_lan) * float(base.HLan + ewai.HLan) / 100);
+    unit.HXue_curr = Percent(float(hero.HPrecent_xue), base.HXue + ewai.HXue);
+    unit.HLan_curr = Percent(float(hero.HPrecent_lan), base.HLan + ewai.HLan);
 }
 
 // A strong encounter weakens those who come to it.

@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
+#include "battle/Formulas.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
 #include "engine/Log.h"
@@ -88,7 +89,7 @@ void XuePing::Reach(Unit& to) {
             if (fire.view.IsWatching()) fire.view.Message(Str(to.label, " 获得了 ", gained, " 点血量"), false);
         });
     with(B::血瓶·后勤补给, [&](float value) { to.AddXiaoHaoByAuto(Round(value), "后勤补给"); });
-    if (heal > 0) with(B::血瓶·护盾加持, [&](float value) { to.AddDun(Round(value * float(heal) / 100), "护盾加持"); });
+    if (heal > 0) with(B::血瓶·护盾加持, [&](float value) { to.AddDun(Percent(value, heal), "护盾加持"); });
     with(B::血瓶·净化, [&](float) { TakeAwayJianYi(to); });
     if (passives.Has(B::血瓶·护甲增强)) with(B::血瓶·护甲增强, strengthen(K::护甲, "护甲增强", "护甲"));
     else with(B::血瓶·抗性增强, strengthen(K::抗性, "抗性增强", "抗性"));

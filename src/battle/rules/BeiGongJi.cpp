@@ -194,13 +194,12 @@ const Rules<Hit> shields(Hit::被攻击, [](auto& on) {
 
 void DoAoShuBaoZha(Unit& me) {
     if (me[B::奥术爆炸] <= 0) return;
-    const int attack = Round(me[B::奥术爆炸] * float(me[A::奥伤]) / 100);
+    const int attack = Percent(me[B::奥术爆炸], me[A::奥伤]);
     for (Unit* unit : RandomEnemies(me, 6))
         unit->AddXue(-me.GetJiSuanResult_fa(*unit, School::奥, attack),
                      {.name = "奥术爆炸", .school = School::奥, .from = me.id});
     if (me[B::奥术滋养] <= 0) return;
-    me.AddXue(Round(me[B::奥术滋养] * float(me[A::最大血量]) / 100),
-              {.name = "奥术滋养", .school = School::奥, .from = me.id});
+    me.AddXue(Percent(me[B::奥术滋养], me[A::最大血量]), {.name = "奥术滋养", .school = School::奥, .from = me.id});
     me.AddShuXingValueByName(A::奥伤, 50);
 }
 
@@ -222,7 +221,7 @@ const Rules<Hit> gains(Hit::被攻击, [](auto& on) {
     };
     on[B::蓄电池] = [](Hit& h) {
         h.Counts();
-        h.me.counters.currVal_xudianchi += Round((h.v + h.me[B::快速充电]) * float(h.damage) / 100);
+        h.me.counters.currVal_xudianchi += Percent(h.v + h.me[B::快速充电], h.damage);
     };
     on[B::魔能吸收] = [](Hit& h) {
         int& stored = h.me.counters.totValue_monengxishou;
@@ -331,7 +330,7 @@ void HuoDun(Unit& me, Unit& attacker) {
         holder->AddShuXingValueByName(A::物伤, 5);
     }
     if (me[B::祥瑞庇护] <= 0) return;
-    me.AddDun(Round(me[B::祥瑞庇护] * float(damage) / 100), "祥瑞庇护");
+    me.AddDun(Percent(me[B::祥瑞庇护], damage), "祥瑞庇护");
     // It burns more as soon as another state comes or goes.
     if (const auto state = me.TryGetStateObjByName(N::火盾)) state->StateVal += 20;
 }

@@ -230,7 +230,7 @@ const Rules<Hit> gains(Hit::攻击, [](auto& on) {
         if (h.me[B::蓄电池] <= 0) return;
         h.Counts();
         const float share = (h.me[B::蓄电池] + h.me[B::快速充电]) * h.v / 100;
-        h.me.counters.currVal_xudianchi += Round(share * float(h.damage) / 100);
+        h.me.counters.currVal_xudianchi += Percent(share, h.damage);
     };
     on[B::攻击指引] = [](Hit& h) {
         if (!h.isPuGong || !h.Fires(h.v)) return;

@@ -25,7 +25,7 @@ constexpr struct {
     {B::海盗, "灵魂药引", LingHunYaoYin},
     {B::狂野战士, "狂野战士",
      [](Unit& me, const Unit&, float v) {
-         me.AddXue(Round(v * float(me[A::最大血量]) / 100),
+         me.AddXue(Percent(v, me[A::最大血量]),
                    {.name = "狂野战士", .school = School::物, .from = me.id, .isShown = false});
      }},
     {B::疯狂收割, "疯狂收割",

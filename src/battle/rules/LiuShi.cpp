@@ -14,7 +14,7 @@ void Drain(Unit& me, const State& wound, int lost) {
     me.AddXiaoHaoByAuto(-Round(carried("毒蛇钉刺·蝰蛇")));
     Unit* from = me.fire.board.FindActive(wound.from);
     if (!from) return;
-    const auto share = [&](std::string_view key) { return Round(carried(key) * float(lost) / 100); };
+    const auto share = [&](std::string_view key) { return Percent(carried(key), lost); };
     const auto heal = [&](std::string_view key, std::string_view name) {
         from->AddXue(share(key), {.name = name, .school = School::暗, .from = from->id});
     };

@@ -98,7 +98,7 @@ int BaoZao(Hit& h, School school, int damage) {
     const float baoZao = me[B::暴躁元素];
     if (baoZao <= 0 || !h.Chance(float(me[A::暴击]))) return damage;
     damage = Round((float(me[A::暴伤]) / 100 + 1.5f) * float(damage));
-    if (school == School::冰) damage += std::min(Round(baoZao * float(h.to[A::血量]) / 100), 1000);
+    if (school == School::冰) damage += std::min(Percent(baoZao, h.to[A::血量]), 1000);
     if (me[B::元素乱舞] > 0) h.me.AddGong(school, Round(me[B::元素乱舞]));
     return damage;
 }
@@ -116,8 +116,8 @@ int DealElement(Hit& h, const Element& element) {
     if (damage < 1) return 0;
     if (me[B::天赋·元素增强] > 0) damage = MoreByPercent(me[B::天赋·元素增强], damage);
     if (Passes(me[element.talent])) damage *= element.times;
-    if (amount >= 200) damage += Round(me[B::苍穹助力] * float(me[A::自然伤]) / 100);
-    if (me[B::元素赋能] > 0) damage += Round(me[B::元素赋能] * float(me.GetGong(school)) / 100);
+    if (amount >= 200) damage += Percent(me[B::苍穹助力], me[A::自然伤]);
+    if (me[B::元素赋能] > 0) damage += Percent(me[B::元素赋能], me.GetGong(school));
     damage = BaoZao(h, school, damage);
     if (me[B::重拾记忆] > 0) damage = MoreByPercent(me[B::重拾记忆], damage);
 
@@ -135,7 +135,7 @@ void FeedOn(Hit& h, int total) {
         h.Log("，因触发破碎承诺对", h.to, "造成了", Red(damage), "点伤害", result.LogStr);
     }
     if (h.me[B::混乱吸收] > 0 && h.Chance(30)) {
-        const int gain = Round(h.me[B::混乱吸收] * float(total) / 100);
+        const int gain = Percent(h.me[B::混乱吸收], total);
         if (gain >= 1) h.me.AddShuXingValueByName(A::自然伤, gain);
     }
 }

@@ -42,14 +42,14 @@ int FanShangOf(const Unit& me, const Unit& attacker) {
     const int quills = Round((1 + me[B::鬃毛似针] / 100) * float(me[A::反伤]));
     const bool isSharp = me.Is(ZhongZu::野猪人) && me[B::打磨尖刺·套] > 0;
     const int damage = formulas::Wu(quills, attacker[A::护甲] / (isSharp ? 2 : 1), attacker.Level());
-    return std::min(damage, 2000) + Round(me[B::血岩冲击] * float(me[A::最大血量]) / 100);
+    return std::min(damage, 2000) + Percent(me[B::血岩冲击], me[A::最大血量]);
 }
 
 void RuMaoYinXue(Unit& me, int damage) {
-    const int heal = std::min(Round(me[B::茹毛饮血] * float(damage) / 100), 1000);
+    const int heal = std::min(Percent(me[B::茹毛饮血], damage), 1000);
     if (heal <= 0) return;
     me.AddXue(heal, {.name = "茹毛饮血", .school = School::物, .from = me.id});
-    if (me[B::太爷爷的庇护] > 0) me.AddDun(Round(me[B::太爷爷的庇护] * float(heal) / 100));
+    if (me[B::太爷爷的庇护] > 0) me.AddDun(Percent(me[B::太爷爷的庇护], heal));
     if (!me.Is(ZhongZu::野猪人) || me[B::豪猪之怒·套] <= 0) return;
     int& stored = me.counters.totVal_rumaoyinxue;
     stored += heal;

@@ -52,7 +52,7 @@ void DoShenNu(Hit& h) {
         h.v = lord->model[name];
         wrath.act(h, *lord);
         const float calm = (*lord)[B::收敛怒气];
-        if (calm > 0) lord->AddDun(Round(calm * float((*lord)[A::冰伤]) / 100), "收敛怒气");
+        if (calm > 0) lord->AddDun(Percent(calm, (*lord)[A::冰伤]), "收敛怒气");
     }
 }
 

@@ -312,7 +312,7 @@ void DoAnYingLieYan_ChuFa(Hit& h) {
     const Units front = h.me.fire.board.GetClassListByWeiZheDang(Other(h.me.side));
     if (!flames || front.empty()) return;
     h.me.fire.view.Flashes(h.me, "Img_Skill/暗影烈焰");
-    const int attack = Round(flames->SValue * float(h.me[A::暗伤]) / 100);
+    const int attack = Percent(flames->SValue, h.me[A::暗伤]);
     if (attack < 1) return;
     for (Unit* enemy : front | std::views::reverse)
         if (const int damage = h.Fa(*enemy, School::暗, attack); damage > 0)

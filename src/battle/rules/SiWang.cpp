@@ -204,7 +204,7 @@ void XianJiEMo(SiWang& d) {
 void DoHuoYanXinXingByLevel(const SiWang& d, int skillLevel) {
     const auto nova = Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::火焰新星), skillLevel);
     if (!nova) return;
-    const int amount = Round(nova->SValue * float((*d.who)[A::火伤]) / 100);
+    const int amount = Percent(nova->SValue, (*d.who)[A::火伤]);
     if (amount < 1) return;
     const Units targets = d.Random(5);
     for (Unit* to : targets | std::views::reverse) d.Strike(*to, School::火, amount, NameOf(B::火焰新星));

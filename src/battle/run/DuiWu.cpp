@@ -1,6 +1,7 @@
 // The party: the heroes of a battle plan, and the beasts that follow their hunters.
 #include <algorithm>
 
+#include "battle/Formulas.h"
 #include "battle/run/KaiZhan.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
@@ -33,7 +34,7 @@ void AddPoints(const Hero&, Hero& beast, float v) {
 }
 template <int S::*field>
 void AddPercent(const Hero&, Hero& beast, float v) {
-    (*beast.HShuXingObj_EWai).*field += Round(v * float((*beast.HShuXingObj).*field) / 100);
+    (*beast.HShuXingObj_EWai).*field += Percent(v, (*beast.HShuXingObj).*field);
 }
 template <int S::*... fields>
 void AddShareOfHunter(const Hero& hunter, Hero& beast, float v) {

@@ -1,6 +1,7 @@
 // The one road by which hit points change, and the part of it that heals.
 #include <algorithm>
 
+#include "battle/Formulas.h"
 #include "battle/Roles.h"
 #include "battle/XueChange.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -69,13 +70,13 @@ int Overflow(XueChange& heal) {
     const int overflow = heal.amount - room;
     if (overflow <= 0) return 0;
     if (me.Is(ZhongZu::鱼人) && heal.hitter && heal.hitter != &me && heal.hitter->model[B::潮汐祭祀] > 0)
-        me.AddGong(me.GetMaxGong(), Round(heal.hitter->model[B::潮汐祭祀] * float(overflow) / 100));
+        me.AddGong(me.GetMaxGong(), Percent(heal.hitter->model[B::潮汐祭祀], overflow));
     if (heal.cause.yiChuZhuanDun) {
         heal.amount = room;
         return me.AddDun(overflow, "血量溢出转盾量");
     }
     if (!heal.from || (*heal.from)[B::特色·精神守护] <= 0 || me.dun >= 500) return 0;
-    const int shielded = Round((*heal.from)[B::特色·精神守护] * float(overflow) / 100);
+    const int shielded = Percent((*heal.from)[B::特色·精神守护], overflow);
     if (shielded < 1) return 0;
     heal.amount = room;
     return me.AddDun(shielded, "特色·精神守护");

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
+#include "battle/Formulas.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "model/ZhiYe.h"
 
@@ -132,6 +133,6 @@ void Unit::BaoFa_HanLeng(const NewState& cold) {
         holder->TryDoGongJi_SKill_ForOtherByName(Z::冰封球, 10);
     const Unit* from = fire.board.FindActive(cold.from);
     if (const float share = from ? (*from)[B::天赋·冰棺] : 0; share > 0)
-        AddXue(-std::min(Round(share * float((*this)[A::最大血量]) / 100), 2000),
+        AddXue(-std::min(Percent(share, (*this)[A::最大血量]), 2000),
                {.name = "天赋·冰棺", .school = School::冰, .from = cold.from, .text = "冰棺", .isShown = false});
 }

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "battle/Fire.h"
+#include "battle/Formulas.h"
 #include "battle/Roles.h"
 #include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroNames.h"
@@ -364,7 +365,7 @@ void ApplyTalents(Unit& me) {
         if (each.skill->SIsJinYong == 1) continue;
         if (each.name == B::天赋·凶兽) Add(me, A::暴击, Round(v));
         if (each.name == B::天赋·野性侵略) Add(me, A::追击, Round(v));
-        if (each.name == B::天赋·皮糙肉厚) Add(me, A::护甲, Round(v * float(me.hero->HShuXingObj->HHuJia) / 100));
+        if (each.name == B::天赋·皮糙肉厚) Add(me, A::护甲, Percent(v, me.hero->HShuXingObj->HHuJia));
     }
 }
 

@@ -3,6 +3,7 @@
 
 #include <algorithm>
 
+#include "battle/Formulas.h"
 #include "model/YinXiao.h"
 
 void Blow::Begin(Unit& me, const Units& aimedAt) {
@@ -144,9 +145,9 @@ bool HasFallen(Unit& me, Unit& to) {
 }
 
 void GainNuQi(Unit& me, int base) {
-    if (me.ZhiYe() == ZhiYe::战士) me.AddNuQi(base + Round(me[B::狂暴姿态] * float(base) / 100));
+    if (me.ZhiYe() == ZhiYe::战士) me.AddNuQi(base + Percent(me[B::狂暴姿态], base));
 }
 
 void GainKuiZeng(Unit& me) {
-    if (me[B::女巫馈赠] > 0) me.AddLan(Round(me[B::女巫馈赠] * float(me[A::最大蓝量]) / 100), "女巫馈赠");
+    if (me[B::女巫馈赠] > 0) me.AddLan(Percent(me[B::女巫馈赠], me[A::最大蓝量]), "女巫馈赠");
 }

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "battle/Blows.h"
+#include "battle/Formulas.h"
 #include "battle/Roles.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "game/heroes/HeroGuaiWu.h"
@@ -93,7 +94,7 @@ void ZhiLiao(Unit& me, Cast& cast, Unit& to, std::string* log) {
         GainKuiZeng(me);
     }
     int heal = Round(factor * float(me.JiSuanSkillShangHaiBase(skill)));
-    if (me[B::生命灌注] > 0) heal += Round(me[B::生命灌注] * float(me.GetAddXueLiangZiRan()) / 100);
+    if (me[B::生命灌注] > 0) heal += Percent(me[B::生命灌注], me.GetAddXueLiangZiRan());
     const bool yiChuZhuanDun = (me[B::流放者] > 0 && to.Is(ZhongZu::其它)) || me[B::圣光的化身] > 0 ||
                                (skill.SName == Z::圣光术 && me[B::黎明之光] > 0);
     const JiaXueResult result = to.AddXue(heal, {.name = skill.SName,
@@ -108,7 +109,7 @@ void ZhiLiao(Unit& me, Cast& cast, Unit& to, std::string* log) {
             to.AddState({.type = K::生命流失,
                          .name = "梦境苏醒",
                          .seconds = 6,
-                         .value = float(Round(me[B::梦境苏醒] * float(me.GetGong(best)) / 100)),
+                         .value = float(Percent(me[B::梦境苏醒], me.GetGong(best))),
                          .school = best,
                          .from = me.id,
                          .duiXiang = "己方",
@@ -137,7 +138,7 @@ void HuDun(Unit& me, Cast& cast, Unit& to, std::string* log) {
     const bool isZhenYan = skill.SName == Z::真言术盾;
     bool isBaoJi;
     int amount = Amount(me, cast, me.JiSuanSkillShangHaiBase(skill), isBaoJi);
-    if (isZhenYan) amount += Round(cast[B::真言术盾·心灵之力] * float(to[A::最大血量]) / 100);
+    if (isZhenYan) amount += Percent(cast[B::真言术盾·心灵之力], to[A::最大血量]);
     if (amount <= 0) return;
     const int came = to.AddDun(amount, skill.SName, true, isZhenYan && me[B::光明守护] > 0);
     const std::string more = me.ChuLiSkillForDuiYouXiaoGuo(to, cast.skill, amount);

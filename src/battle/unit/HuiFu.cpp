@@ -18,7 +18,7 @@ int BaoJiOf(const Unit& me, int amount) { return Round((float(me[A::暴伤]) / 1
 // The player's potion helps its side's recovery.
 int FromXuePing(const Unit& me, BeiDong name, int amount) {
     const float percent = me.side == Side::我 ? me.fire.xuePing[name] : 0;
-    return percent > 0 ? std::max(Round(percent * float(amount) / 100), 10) : 0;
+    return percent > 0 ? std::max(Percent(percent, amount), 10) : 0;
 }
 
 void ChuLiLanLiangZiRanHuiFu(Unit& me, float) {
@@ -29,7 +29,7 @@ void ChuLiLanLiangZiRanHuiFu(Unit& me, float) {
     float more = IsBaoJi(me) ? float(me[A::暴伤] + 50) : 0;
     if (2 * me.lan < most) more += std::max(me[B::唤醒], 0.f);
     for (const BeiDong name : {B::天赋·自然集中, B::冥想}) more += std::max(me[name], 0.f);
-    if (me[B::远古血脉] > 0) amount += Round(me[B::远古血脉] * float(me.GetAddXueLiangZiRan()) / 100);
+    if (me[B::远古血脉] > 0) amount += Percent(me[B::远古血脉], me.GetAddXueLiangZiRan());
     amount = Round((more / 100 + 1) * float(amount));
     if (amount < 1) return;
     me.AddLan(amount);
@@ -97,7 +97,7 @@ void Unit::ChuLiXueLiangZiRanHuiFu() {
         amount += zengSheng;
     }
     if (me[B::超自然转换] > 0) {
-        const int toLan = Round(me[B::超自然转换] * float(amount) / 100);
+        const int toLan = Percent(me[B::超自然转换], amount);
         me.AddLan(toLan);
         amount -= toLan;
     }

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "battle/Blows.h"
+#include "battle/Formulas.h"
 #include "battle/Roles.h"
 
 namespace {
@@ -40,8 +41,7 @@ int Strengthen(const Unit& me, const Cast& cast, int damage) {
 void AfterBaoJi(Unit& me, const Cast& cast, Unit& to, int damage, std::string* log) {
     const ZhuDong& skill = *cast.skill;
     GainKuiZeng(me);
-    if (me[B::黎明曙光] > 0 && skill.STime_shifa > 0)
-        me.AddDun(Round(me[B::黎明曙光] * float(damage) / 100), "黎明曙光");
+    if (me[B::黎明曙光] > 0 && skill.STime_shifa > 0) me.AddDun(Percent(me[B::黎明曙光], damage), "黎明曙光");
     if (me[B::天赋·烧尽] > 0 && skill.SName == Z::火球术 && me.IsReady(B::天赋·烧尽, 1.5f))
         me.TryDoGongJi_SKill_ForOtherByName(Z::烈焰风暴, 10);
     if (me[B::天赋·飘忽不定] > 0 && skill.SWay == "逆位")

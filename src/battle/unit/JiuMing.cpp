@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <span>
 
+#include "battle/Formulas.h"
 #include "battle/Roles.h"
 #include "battle/XueChange.h"
 #include "model/GuanQia.h"
@@ -45,7 +46,7 @@ Tag WeiJiZhuanYi(XueChange& hurt, float) {
 }
 
 Tag ChongAi(XueChange& hurt, float v) {
-    if (float(hurt.Hit()) >= 0.2f * float(hurt.max)) hurt.amount -= Round(v * float(hurt.amount) / 100);
+    if (float(hurt.Hit()) >= 0.2f * float(hurt.max)) hurt.amount -= Percent(v, hurt.amount);
     return {};
 }
 
@@ -217,7 +218,7 @@ Tag JiaSi(XueChange& hurt, float v) {
     if (seconds > 0)
         me.DoZhaoHuan({.ZZhaoHuanStr = roles::kJuKongLong, .ZShiChang_chixu = seconds, .ZCount_DieJia = 1});
     Float(me, "假死");
-    HealSelf(me, Round(v * float(hurt.max) / 100), "假死", School::自然);
+    HealSelf(me, Percent(v, hurt.max), "假死", School::自然);
     return "[假死]";
 }
 
@@ -262,7 +263,7 @@ Tag GuangHuiShouWang(XueChange& hurt, float) {
     Unit* keeper = me.CheckIsZhaoHuanWu() ? nullptr : me.fire.sides.GetTeShuLeiObj(B::天赋·光辉守望, me.side);
     if (!keeper || !keeper->IsReady(B::天赋·光辉守望, kForGood)) return {};
     Float(me, "光辉守望");
-    HealSelf(me, Round((*keeper)[B::天赋·光辉守望] * float(hurt.max) / 100), "天赋·光辉守望", School::神圣);
+    HealSelf(me, Percent((*keeper)[B::天赋·光辉守望], hurt.max), "天赋·光辉守望", School::神圣);
     return "[天赋·光辉守望]";
 }
 

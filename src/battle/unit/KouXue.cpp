@@ -1,6 +1,7 @@
 // Damage on its way to the hit points: what voids or softens it, the shield, what follows from their loss, and death.
 #include <algorithm>
 
+#include "battle/Formulas.h"
 #include "battle/XueChange.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
@@ -37,7 +38,7 @@ Tag MianYi(XueChange& hurt) {
 Tag HuChiHaiSai(XueChange& hurt) {
     Unit* eater = hurt.me.side == Side::我 ? hurt.me.fire.sides.GetTeShuLeiObj(B::胡吃海塞, Side::我) : nullptr;
     if (!eater) return {};
-    const int eaten = Round(eater->model[B::胡吃海塞] * float(hurt.Hit()) / 100);
+    const int eaten = Percent(eater->model[B::胡吃海塞], hurt.Hit());
     hurt.amount += eaten;
     eater->counters.val_huchihaisai += eaten;
     return {};
@@ -64,7 +65,7 @@ Tag ZhiFaZhe(XueChange& hurt) {
 
 Tag LaoBingBuXiu(XueChange& hurt) {
     const float v = hurt.me[B::老兵不朽];
-    if (v > 0 && hurt.Hit() <= Round(v * float(hurt.me[A::物伤]) / 100)) hurt.amount = -1;
+    if (v > 0 && hurt.Hit() <= Percent(v, hurt.me[A::物伤])) hurt.amount = -1;
     return {};
 }
 
@@ -89,7 +90,7 @@ void BreakShield(Unit& me, School school) {
     if (me[B::天赋·潮汐庇佑] > 0) me.AddLan(Round(me[B::天赋·潮汐庇佑]), "潮汐庇佑", true);
     if (const float v = me.model[B::破盾之殇]; v > 0)
         for (Unit* enemy : me.GetClassListByTiaoJian_Di({.pick = Pick::最高蓝量百分比}))
-            enemy->AddLan(-Round(v * float((*enemy)[A::最大蓝量]) / 100), "破盾之殇");
+            enemy->AddLan(-Percent(v, (*enemy)[A::最大蓝量]), "破盾之殇");
     if (me[B::灵魂护罩] > 0 && me.IsReady(B::灵魂护罩, 1)) me.TryDoGongJi_SKill_ForOtherByName(Z::暗影箭雨, 10);
     if (Unit* moon = me.fire.sides.GetReadyTeShuLeiObj(B::月神祈祷, me.side, 1)) moon->DoXingGuangZhuiLuo();
     me.DoNengLiangChongJi();

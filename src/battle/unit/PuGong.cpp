@@ -3,6 +3,7 @@
 #include <limits>
 
 #include "battle/Blows.h"
+#include "battle/Formulas.h"
 #include "game/skills/SkillLists.h"
 #include "model/YinXiao.h"
 
@@ -110,7 +111,7 @@ void StealLife(Unit& me, Label label, int damage, std::string* log) {
         {Label::反击, B::反咬一口}, {Label::追击, B::嗜血追击, 0, 1000}, {Label::追击, B::嗜血追击Ⅱ, 10}};
     for (const Steal& steal : kSteals) {
         if (label != steal.label || me[steal.name] <= 0) continue;
-        const int heal = std::min(Round(me[steal.name] * float(damage) / 100), steal.most);
+        const int heal = std::min(Percent(me[steal.name], damage), steal.most);
         if (heal < 1) continue;
         const auto result = me.AddXue(heal, {.name = NameOf(steal.name), .school = School::物, .from = me.id});
         Write(log, ",因触发", NameOf(steal.name), LogName{me, false}, "恢复了", Green(heal), "点生命", result.LogStr);

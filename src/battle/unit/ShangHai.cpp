@@ -430,6 +430,9 @@ Unit::ShangHai Unit::GetShangHaiVal(Unit& target, School school, int baoJi_ewai,
     Damage hit{*this, target, school, skill, baoJi_ewai, baoShang_ewai, beiLv};
     hit.UP = float(counters.val_zengshang_temp);
     hit.DOWN = float(target.counters.val_jianshang_temp);
-    for (const auto& [what, act] : kSteps) Guard(what, [&] { act(hit); });
+    for (const auto& [what, act] : kSteps) {
+        Guard(what, [&] { act(hit); });
+        fire.view.Computes(what, hit);
+    }
     return {hit.OUT, hit.isBaoJi};
 }

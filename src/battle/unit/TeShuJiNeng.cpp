@@ -3,6 +3,7 @@
 #include <ranges>
 
 #include "battle/Blows.h"
+#include "battle/Formulas.h"
 #include "model/Hero.h"
 
 Skill_Stat TuDu() {
@@ -78,7 +79,7 @@ void SmearSkills(TeShu& t) {
 void TouShiCanZha(Unit& me) {
     Unit* holder = me.fire.sides.GetTeShuLeiObj(B::偷食残渣, me.side);
     if (!holder || !me.IsReady(B::偷食残渣, 0.5f)) return;
-    holder->AddShuXingValueByName(A::物伤, Round((*holder)[B::偷食残渣] * float((*holder)[A::物伤]) / 100));
+    holder->AddShuXingValueByName(A::物伤, Percent((*holder)[B::偷食残渣], (*holder)[A::物伤]));
     holder->PutOnSelf(K::隐身, "隐身", 3, School::物);
 }
 

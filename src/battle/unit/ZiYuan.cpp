@@ -3,6 +3,7 @@
 
 #include "battle/Blows.h"
 #include "battle/Fire.h"
+#include "battle/Formulas.h"
 #include "model/ZhiYe.h"
 
 namespace {
@@ -41,7 +42,7 @@ void AfterLoss(Unit& me, int before, int loss) {
     lost -= 500;
     me.SetNeiZhiCD(B::魔能重启, 0.5f);
     me.TryDoGongJi_SKill_ForOtherByName(Z::奥术爆炸, 10);
-    me.AddDun(Round(me[B::魔能重启] * float(most) / 100), "魔能重启");
+    me.AddDun(Percent(me[B::魔能重启], most), "魔能重启");
 }
 
 }  // namespace

@@ -43,10 +43,19 @@ std::string_view OutfitOf(std::string_view name) {
 std::string_view WornBy(std::string_view name) { return OutfitOf(name.substr(0, name.find('+'))); }
 std::string_view HeldAs(std::string_view name) { return OutfitOf(name.substr(name.find('+') + 1)); }
 
-// Null for people of the towns: "兽人女/断牙".
-const BeingLook* FindBeing(std::string_view name) {
-    return name.find('/') == name.npos ? PictureWords::FindBeing(name) : nullptr;
-}
+// Whom a key shows. Several of one kind hold themselves differently: "野兽503~2".
+struct Subject {
+    explicit Subject(std::string_view path)
+        : key(path.substr(0, path.find('~'))),
+          stance(path.substr(key.size())),
+          name(PictureWords::NameOf(key)),
+          mark(PictureWords::MarkOf(key)),
+          being(name.find('/') == name.npos ? PictureWords::FindBeing(name) : nullptr) {}
+
+    std::string_view key, stance, name;
+    const MarkLook* mark;
+    const BeingLook* being;  // null for people of the towns: "兽人女/断牙"
+};
 
 // Of those without a profession
 constexpr std::string_view kPlainClothes[] = {"布衣0", "布衣1", "布衣2", "布衣3", "披风", "毛领", "围巾"};
@@ -91,10 +100,11 @@ Rect SeatOf(const BeingLook& being, const MarkLook& mark) {
 }
 
 // Those of one kind differ by their marks and professions.
-size_t NumberOf(std::string_view name, const MarkLook* mark) {
+size_t NumberOf(const Subject& who) {
     size_t number = 0;
     for (size_t i = 0; i < std::size(kOutfits); ++i)
-        if (name.find(kOutfits[i].first) != name.npos) number = i + 1;
+        if (who.name.find(kOutfits[i].first) != who.name.npos) number = i + 1;
+    const MarkLook* mark = who.mark;
     return mark ? number + size_t(mark->number[0] - '0') * 10 + size_t(mark->number[1] - '0') : number;
 }
 
@@ -103,10 +113,11 @@ bool IsAnimal(const BeingLook& being) { return !being.isClothed && !being.body.e
 bool IsOnBody(const BeingLook& being, const MarkLook* mark, bool isWhole) {
     return IsAnimal(being) && (isWhole || IsOnNeck(mark) || IsBelow(mark));
 }
-std::string HeadOf(const BeingLook& being, std::string_view name, const MarkLook* mark, size_t further = 0,
-                   bool isOnBody = false) {
-    const auto count = IsOnHead(mark) ? being.alike : isOnBody ? being.facing : being.heads;
-    const size_t head = (NumberOf(name, mark) + further) % size_t(count);
+std::string HeadOf(const Subject& who, bool isOnBody = false) {
+    const BeingLook& being = *who.being;
+    const auto count = IsOnHead(who.mark) ? being.alike : isOnBody ? being.facing : being.heads;
+    const size_t further = who.stance.empty() ? 0 : size_t(who.stance.back() - '0');
+    const size_t head = (NumberOf(who) + further) % size_t(count);
     return head ? Str(being.picture, head) : std::string(being.picture);
 }
 
@@ -121,7 +132,7 @@ const MarkLook* BelongingOf(std::string_view name, const MarkLook* mark) {
     return IsHeld(mark) ? mark : PictureWords::FindBelonging(name);
 }
 // With a mark of his own, or else every monster of his model would.
-bool LivesInATown(std::string_view key) { return PictureWords::MarkOf(key) && TradeOf(key) != key; }
+bool LivesInATown(const Subject& who) { return who.mark && TradeOf(who.key) != who.key; }
 
 // What an animal has below its head, in its colour; and where the head is on it
 Rect HeadPlace(const BeingLook& being) { return {being.headX, being.headY, being.headSize, being.headSize * 2 / 3}; }
@@ -129,36 +140,27 @@ Picture::Layer BodyOf(const BeingLook& being, const MarkLook* mark) {
     return {Pictures::Get(Str("beings/standing/", being.body), SkinOf(being, mark))};
 }
 
-// Several of one kind hold themselves differently: "野兽503~2".
-std::string_view TakeStance(std::string_view& key) {
-    const std::string_view stance = key.substr(std::min(key.find('~'), key.size()));
-    key.remove_suffix(stance.size());
-    return stance;
-}
-size_t FurtherOf(std::string_view stance) { return stance.empty() ? 0 : size_t(stance.back() - '0'); }
-
 std::string HeroPath(std::string_view key) { return Str("beings/hero/", key); }
 
 // What chooses how somebody holds himself: whoever looks the same does it the same way, whatever he is called.
-std::string LooksOf(std::string_view key, std::string_view stance) {
-    const std::string_view name = PictureWords::NameOf(key);
+std::string LooksOf(const Subject& who) {
+    const auto& [key, stance, name, mark, being] = who;
     const bool isSomebody = Pictures::Exists(HeroPath(key) + "-前") || GuYongBingCatalogue::ReadFace(key);
-    const BeingLook* being = isSomebody ? nullptr : FindBeing(name);
-    if (!being) return std::string(key);
-    const MarkLook* mark = PictureWords::MarkOf(key);
+    if (!being || isSomebody) return std::string(key);
     const std::string_view number = mark && mark->number != PictureWords::kUnmarked ? mark->number : "";
     return Str(being->word, being->isClothed ? HeldAs(name) : "", number, stance);
 }
 
 // In a town nobody wears armour at work.
-Clothes ClothesOf(const BeingLook& being, std::string_view key, std::string_view name, const MarkLook* mark) {
-    if (LivesInATown(key)) return Townsfolk::Coat(key);
-    if (const std::string_view outfit = WornBy(name); !outfit.empty()) return {std::string(outfit)};
+Clothes ClothesOf(const Subject& who) {
+    const BeingLook& being = *who.being;
+    if (LivesInATown(who)) return Townsfolk::Coat(who.key);
+    if (const std::string_view outfit = WornBy(who.name); !outfit.empty()) return {std::string(outfit)};
     if (!being.body.empty()) return {};
     if (std::string road = Str("旅装", being.word); Pictures::Exists("beings/bust/" + road))
-        return {std::move(road), CoatOf(mark)};
-    const std::string_view cloth = HasCoat(mark) ? mark->coat.substr(0, 7) : being.ground;
-    const size_t number = NumberOf(name, mark) + Random::SeedOf(being.word) % 100;
+        return {std::move(road), CoatOf(who.mark)};
+    const std::string_view cloth = HasCoat(who.mark) ? who.mark->coat.substr(0, 7) : being.ground;
+    const size_t number = NumberOf(who) + Random::SeedOf(being.word) % 100;
     return {std::string(kPlainClothes[number % std::size(kPlainClothes)]), Lighter(ColorOf(cloth))};
 }
 
@@ -166,14 +168,14 @@ Person WithHead(const std::string& path, const MarkLook* mark) {
     const auto half = [&](std::string_view which) { return Layers{{Pictures::Get(Str(path, which), CoatOf(mark))}}; };
     return {.behind = half("-后"), .before = half("-前")};
 }
-Person PersonOf(const BeingLook& being, std::string_view key, std::string_view stance, std::string_view name,
-                const MarkLook* mark) {
-    Person person = WithHead("beings/people/" + HeadOf(being, name, mark, FurtherOf(stance)), mark);
-    person.clothes = ClothesOf(being, key, name, mark);
-    person.skin = SkinOf(being, mark);
-    person.build = Str(being.word, name);
-    if (!IsHeld(mark)) person.profession = HeldAs(name);
-    if (LivesInATown(key)) return person;
+Person PersonOf(const Subject& who) {
+    const BeingLook& being = *who.being;
+    Person person = WithHead("beings/people/" + HeadOf(who), who.mark);
+    person.clothes = ClothesOf(who);
+    person.skin = SkinOf(being, who.mark);
+    person.build = Str(being.word, who.name);
+    if (!IsHeld(who.mark)) person.profession = HeldAs(who.name);
+    if (LivesInATown(who)) return person;
     person.weapon = being.weapon;
     if (being.body.empty()) return person;
     person.body = being.body;
@@ -183,8 +185,8 @@ Person PersonOf(const BeingLook& being, std::string_view key, std::string_view s
 }
 
 // None for an animal, a banner, a clue
-std::optional<Person> FindPerson(std::string_view key, std::string_view stance) {
-    const std::string_view name = PictureWords::NameOf(key);
+std::optional<Person> FindPerson(const Subject& who) {
+    const auto& [key, stance, name, mark, being] = who;
     if (Pictures::Exists(HeroPath(key))) return {};
     if (Pictures::Exists(HeroPath(key) + "-前")) {
         Person person = WithHead(HeroPath(key), nullptr);
@@ -194,11 +196,9 @@ std::optional<Person> FindPerson(std::string_view key, std::string_view stance) 
         return person;
     }
     if (const auto own = GuYongBingCatalogue::ReadFace(key)) return Townsfolk::ForHire(key, *own, OutfitOf(own->model));
-    const MarkLook* mark = PictureWords::MarkOf(key);
-    const BeingLook* being = FindBeing(name);
     if (being && !being->isClothed) return {};
     const std::string_view own = key.substr(0, key.size() - (mark ? mark->number.size() : 0));
-    Person person = being ? PersonOf(*being, key, stance, name, mark) : Townsfolk::Meet(own, TradeOf(name));
+    Person person = being ? PersonOf(who) : Townsfolk::Meet(own, TradeOf(name));
     if (person.profession.empty()) person.thing = BelongingOf(being ? name : TradeOf(name), mark);
     if (IsOnHead(mark)) person.before.push_back(Headgear(being ? *being : BeingLook{}, *mark));
     return person;
@@ -242,16 +242,14 @@ Layers HeldBy(const Person& person) {
 }
 
 // Whoever has no clothes, beside what he has with him
-Layers Bare(const BeingLook& being, std::string_view key, std::string_view stance, bool hasScenery) {
-    const std::string_view name = PictureWords::NameOf(key);
-    const MarkLook* mark = PictureWords::MarkOf(key);
+Layers Bare(const Subject& who, const std::string& looks, bool hasScenery) {
+    const BeingLook& being = *who.being;
+    const MarkLook *mark = who.mark, *thing = BelongingOf(who.name, mark);
     const bool isOnBody = IsOnBody(being, mark, !hasScenery);
-    const MarkLook* thing = BelongingOf(name, mark);
-    const std::string head = HeadOf(being, name, mark, FurtherOf(stance), isOnBody);
-    Layers layers = {{Pictures::Get("beings/being/" + head, CoatOf(mark))}};
+    Layers layers = {{Pictures::Get("beings/being/" + HeadOf(who, isOnBody), CoatOf(mark))}};
     if (IsOnHead(mark)) layers.push_back(Headgear(being, *mark));
     const bool isAlone = !thing || (!hasScenery && IsAnimal(being));  // or his body has it
-    layers = {Posture::Bent(std::move(layers), Posture::OfBeing(LooksOf(key, stance), being, isAlone && !isOnBody))};
+    layers = {Posture::Bent(std::move(layers), Posture::OfBeing(looks, being, isAlone && !isOnBody))};
     if (isAlone) return layers;
 
     // A claw has it, or it hovers there.
@@ -265,15 +263,14 @@ Layers Bare(const BeingLook& being, std::string_view key, std::string_view stanc
     return layers;
 }
 
-Layers FigureOf(std::string_view key, std::string_view stance, const std::string& looks, bool hasScenery) {
-    const MarkLook* mark = PictureWords::MarkOf(key);
-    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
+Layers FigureOf(const Subject& who, const std::string& looks, bool hasScenery) {
+    const auto& [key, stance, name, mark, being] = who;
     Layers layers;
-    if (const std::optional<Person> person = FindPerson(key, stance)) {
+    if (const std::optional<Person> person = FindPerson(who)) {
         layers = {Posture::Bent(BustOf(*person), Posture::OfPerson(looks, person->build))};
         std::ranges::move(HeldBy(*person), std::back_inserter(layers));
     } else if (Pictures::Exists(HeroPath(key))) return {{Pictures::Get(HeroPath(key))}};
-    else layers = Bare(*being, key, stance, hasScenery);
+    else layers = Bare(who, looks, hasScenery);
     if (!mark || mark->picture.empty() || IsHeld(mark) || (!IsOnHead(mark) && !hasScenery)) return layers;
 
     if (being && IsAnimal(*being) && !IsOnHead(mark) && !IsBehind(mark)) {
@@ -289,20 +286,18 @@ Layers FigureOf(std::string_view key, std::string_view stance, const std::string
     return layers;
 }
 
-Layers Posed(std::string_view key, bool hasScenery) {
-    const std::string_view stance = TakeStance(key);
-    const std::string looks = LooksOf(key, stance);
-    Layers layers = FigureOf(key, stance, looks, hasScenery);
-    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
-    const bool isOnBody = being && IsOnBody(*being, PictureWords::MarkOf(key), !hasScenery);
+Layers Posed(const Subject& who, bool hasScenery) {
+    const std::string looks = LooksOf(who);
+    Layers layers = FigureOf(who, looks, hasScenery);
+    const bool isOnBody = who.being && IsOnBody(*who.being, who.mark, !hasScenery);
     const bool isTurned = layers.size() > 1 && !isOnBody && Posture::IsLeftHanded(looks);
     layers = {Posture::Within(std::move(layers))};
     if (isTurned) layers = {Posture::Mirrored(std::move(layers))};
     return layers;
 }
-Layers Figure(std::string_view key) { return Posed(key, true); }
+Layers Figure(std::string_view key) { return Posed(Subject(key), true); }
 // The moon and the like behind a portrait stay there.
-Layers Outdoors(std::string_view key) { return Posed(key, false); }
+Layers Outdoors(std::string_view key) { return Posed(Subject(key), false); }
 
 constexpr int kWholeWidth = 256, kWholeHeight = 384;
 
@@ -337,17 +332,17 @@ Vec2 Raise(Whole& whole, Vec2 hand) {
 }
 
 // An animal or a monster with what it has with it: in its hand, or worn.
-Whole Animal(const BeingLook& being, std::string_view key, std::string_view stance, Pose pose) {
-    const MarkLook* mark = PictureWords::MarkOf(key);
+Whole Animal(const Subject& who, Pose pose) {
+    const BeingLook& being = *who.being;
+    const MarkLook *mark = who.mark, *thing = BelongingOf(who.name, mark);
     const Rect head = HeadPlace(being);
-    Whole whole = {.body = {BodyOf(being, mark), {AsOne(Outdoors(Str(key, stance))), {}, head}}};
+    Whole whole = {.body = {BodyOf(being, mark), {AsOne(Posed(who, false)), {}, head}}};
     if (being.shoulderX > 0) {
         whole.arm = {{Pictures::Get(Str("beings/standing/", being.body, "-臂"), SkinOf(being, mark))}};
         whole.shoulder = {being.shoulderX, being.shoulderY};
     }
     Vec2 hand = {being.handX, being.handY};
     if (pose == Pose::Cheers && !whole.arm.empty()) hand = Raise(whole, hand);
-    const MarkLook* thing = BelongingOf(PictureWords::NameOf(key), mark);
     if (thing && being.handX == 0) {
         const Rect place = Around(head, -0.125f, -0.075f, 1.25f);
         whole.body.push_back({Pictures::Get(Str("beings/worn/", thing->picture)),
@@ -414,21 +409,21 @@ Whole Clothed(const Person& person, const std::string& looks, Pose pose) {
 
 // "KEY", "KEY~1"
 Whole WholeOf(std::string_view key, Pose pose = Pose::Stands) {
-    const std::string_view stance = TakeStance(key);
-    const std::string looks = LooksOf(key, stance);
-    const std::optional<Person> person = FindPerson(key, stance);
-    const BeingLook* being = person ? nullptr : FindBeing(PictureWords::NameOf(key));
-    const MarkLook* mark = PictureWords::MarkOf(key);
+    const Subject who(key);
+    const std::string looks = LooksOf(who);
+    const std::optional<Person> person = FindPerson(who);
+    const BeingLook* being = person ? nullptr : who.being;
+    const MarkLook* mark = who.mark;
     const Layers ground = IsBelow(mark) ? Layers{{Pictures::Get(Str("beings/worn/", mark->picture))}} : Layers{};
     // What lies on the ground or hovers over it
     if (!person && (!being || being->body.empty())) {
         const Rect place = being ? HeadPlace(*being) : Rect{0, 1 - kUpper, 1, kUpper};
-        return {.body = {{Pictures::Get("beings/standing/影")}, {AsOne(Outdoors(Str(key, stance))), {}, place}},
+        return {.body = {{Pictures::Get("beings/standing/影")}, {AsOne(Posed(who, false)), {}, place}},
                 .ground = ground,
                 .top = place.y};
     }
     constexpr float kLower = 0.12f;  // who sits
-    Whole whole = person ? Clothed(*person, looks, pose) : Animal(*being, key, stance, pose);
+    Whole whole = person ? Clothed(*person, looks, pose) : Animal(who, pose);
     whole.ground = ground;
     if (IsOnNeck(mark))
         whole.body.push_back({Pictures::Get(Str("beings/kin/", mark->picture)),
@@ -503,13 +498,13 @@ Layers Pack(std::string_view path) {
     const bool areTwo = TakeUntil('/', path) == "2";
     const size_t order = Random::SeedOf(path) % std::size(kThree);
     const std::span<const Member> members = areTwo ? std::span<const Member>(kTwo[order]) : kThree[order];
-    const BeingLook* being = FindBeing(PictureWords::NameOf(path));
+    const BeingLook* being = Subject(path).being;
     const bool isBeast = being && IsAnimal(*being);
     Layers layers;
     for (const auto& [stance, middle, size, foot, pose, tint] : members) {
         const std::string key = Str(path, stance);
         Layers figure = pose == Pose::Cheers ? Cheering(key) : Together(WholeOf(key, pose));
-        const bool turnsLeft = Posture::IsLeftHanded(LooksOf(path, stance)) != isBeast;
+        const bool turnsLeft = Posture::IsLeftHanded(LooksOf(Subject(key))) != isBeast;
         if (turnsLeft != (middle < 0.5f)) figure = {Posture::Mirrored(std::move(figure))};
         const float width = size * kWholeWidth / kPackWidth;
         layers.push_back({std::make_shared<Picture>(Picture::FromLayers(kWholeWidth, kWholeHeight, std::move(figure))),
@@ -520,7 +515,7 @@ Layers Pack(std::string_view path) {
 }
 
 Layers Portrait(std::string_view key) {
-    const BeingLook* being = FindBeing(PictureWords::NameOf(key));
+    const BeingLook* being = Subject(key).being;
     const std::string_view ground = being ? being->ground : Townsfolk::Ground(key);
     Layers layers = {{Pictures::Get("beings/ground"), Lighter(ColorOf(ground))}};
     std::ranges::move(Figure(key), std::back_inserter(layers));
@@ -538,13 +533,10 @@ constexpr float kFighterWidth = 324, kFighterHeight = 290, kPersonSize = 328, kB
 constexpr float kHoldingSize = 304;         // of people
 constexpr float kBust = kPersonSize / 384;  // it needs room below
 float SizeOfFighter(std::string_view key) {
-    TakeStance(key);
-    const std::string_view name = PictureWords::NameOf(key);
-    const BeingLook* being = FindBeing(name);
-    const bool holds =
-        IsHeld(PictureWords::MarkOf(key)) || (being && OutfitOf(name).empty() && PictureWords::FindBelonging(name));
-    if (being && !being->isClothed) return kBeingSize;
-    return holds ? kHoldingSize : kPersonSize;
+    const Subject who(key);
+    if (who.being && !who.being->isClothed) return kBeingSize;
+    const bool holds = who.being && OutfitOf(who.name).empty() && PictureWords::FindBelonging(who.name);
+    return holds || IsHeld(who.mark) ? kHoldingSize : kPersonSize;
 }
 Layers Fighter(std::string_view key) {
     const float size = SizeOfFighter(key);
@@ -584,22 +576,18 @@ Look::Build Look::BuildOf(std::string_view key) {
 }
 
 Arms Look::ArmsOf(std::string_view key) {
-    const std::string_view stance = TakeStance(key);
+    const Subject who(key);
     const auto inHand = [](const MarkLook* thing, std::string_view otherwise) {
         return std::string(thing ? thing->picture : otherwise);
     };
-    if (const std::optional<Person> person = FindPerson(key, stance))
+    if (const std::optional<Person> person = FindPerson(who))
         return {person->profession.empty() ? inHand(person->thing, person->weapon) : std::string(person->profession)};
-    const std::string_view name = PictureWords::NameOf(key);
-    const BeingLook* being = FindBeing(name);
+    const BeingLook* being = who.being;
     if (!being) return {};
-    const MarkLook* mark = PictureWords::MarkOf(key);
     const bool hasHand = !being->body.empty() && being->handX > 0;
-    return {inHand(hasHand ? BelongingOf(name, mark) : nullptr, being->body.empty() ? being->word : being->body),
-            SkinOf(*being, mark)};
+    return {
+        inHand(hasHand ? BelongingOf(who.name, who.mark) : nullptr, being->body.empty() ? being->word : being->body),
+        SkinOf(*being, who.mark)};
 }
 
-bool Look::IsLeftHanded(std::string_view key) {
-    const std::string_view stance = TakeStance(key);
-    return Posture::IsLeftHanded(LooksOf(key, stance));
-}
+bool Look::IsLeftHanded(std::string_view key) { return Posture::IsLeftHanded(LooksOf(Subject(key))); }

@@ -185,20 +185,13 @@ std::string PathOf(std::string_view name, size_t place, size_t form, std::string
     return Str(found, form + 1);
 }
 
-// What a place in the wild is called after, if it has a sign on its map.
+// What a place in the wild is called after, if it has a sign on its map. Some lie at the foot of their hill.
+constexpr std::string_view kLow = "places/sight/low_";
 std::string SightOf(std::string_view name) {
     const RegionRow* region = tables::regions.Find(name);
-    return region && region->city <= 0 ? Str("places/sight/", region->sign) : "";
-}
-
-// Water and ways don't lie on top of a hill.
-bool LiesAtFoot(const std::string& sight) {
-    std::string_view signs =
-        "reed oasis lily-pads ice-skate footprint steam boiling-bubbles snowing fluffy-cloud drop water-drop river "
-        "horizon-road trail stone-path skid-mark cracked-glass field";
-    while (!signs.empty())
-        if (sight == Str("places/sight/", TakeUntil(' ', signs))) return true;
-    return false;
+    if (!region || region->city > 0) return "";
+    std::string low = Str(kLow, region->sign);
+    return Pictures::Exists(low) ? low : Str("places/sight/", region->sign);
 }
 
 constexpr float kSquareTop = 1930, kSquareHeight = 330;
@@ -234,8 +227,8 @@ Layers Square(std::string_view name) {
     return layers;
 }
 
-// Copies of what closes on itself, side by side from `left` on, each as wide as this share of the whole. Nothing reaches
-// over its own sides.
+// Copies of what closes on itself, side by side from `left` on, each as wide as this share of the whole. Nothing
+// reaches over its own sides.
 std::shared_ptr<const Picture> SideBySide(std::shared_ptr<const Picture> drawing, float left, float share) {
     const int width = drawing->Width(), height = drawing->Height();
     const auto paint = [drawing = std::move(drawing), left, share](Picture& onto, Rect area, Color tint) {
@@ -296,126 +289,155 @@ Layers Wild(const Ref<QuYu>& region, const LandscapeLook& look, bool isTrail) {
     return layers;
 }
 
-// From the sky down to the streets. Measures are units of the screen. For a landscape that moves, each depth is a
-// picture of its own, and a trail leads through the woods about a town. What a place is called after takes the
-// landmark's place, but not where one fights.
-enum Depth { kSky, kLand, kStreets, kWhole, kTrail };
-Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
-    const auto region = Map_BaseManager::CreateQuYuObjByName(name);
-    const LandscapeLook* look = &LandscapeOf(region, name);
-    const int town = region && wanted != kTrail ? region->QCityLevel : 0;
-    const Outlook outlook = OutlookOf(region);
-    const auto lit = [&outlook](Color color) {
-        return Color{color.r * outlook.hour.r, color.g * outlook.hour.g, color.b * outlook.hour.b, color.a};
-    };
-    Layers layers;
-    Depth depth = kSky;
-    const auto add = [&](const std::string& picture, float y, std::string_view tint = "white", float alpha = 1) {
-        if (wanted != depth && wanted < kWhole) return;
+// A landscape while it is put together, from behind. Measures are units of the screen.
+struct Scenery {
+    std::string_view name;
+    Ref<QuYu> region;
+    const LandscapeLook& look;
+    int town;  // 0: the wild
+    Outlook outlook = OutlookOf(region);
+    std::string_view people = look.BuildersFor(region ? std::string_view(region->QZhenYing) : "");
+    Layers layers = {};
+
+    Color Lit(Color color) const {
+        return {color.r * outlook.hour.r, color.g * outlook.hour.g, color.b * outlook.hour.b, color.a};
+    }
+    void Add(const std::string& picture, float y, std::string_view tint = "white", float alpha = 1) {
         const auto drawing = Pictures::Get("places/" + picture);
         Color color = ColorOf(tint);
         color.a = alpha;
         layers.push_back(
-            {drawing, lit(color), {0, y / kLandscapeHeight, 1, float(drawing->Height()) * 2 / kLandscapeHeight}});
-    };
-    const auto put = [&](const std::string& picture, float middle, float foot, float scale, std::string_view tint) {
+            {drawing, Lit(color), {0, y / kLandscapeHeight, 1, float(drawing->Height()) * 2 / kLandscapeHeight}});
+    }
+    void Put(const std::string& picture, float middle, float foot, float scale, std::string_view tint) {
         const auto drawing = Pictures::Get(picture);
         const float width = float(drawing->Width()) * 2 * scale, height = float(drawing->Height()) * 2 * scale;
         layers.push_back({drawing,
-                          lit(ColorOf(tint)),
+                          Lit(ColorOf(tint)),
                           {(middle - width / 2) / kLandscapeWidth, (foot - height) / kLandscapeHeight,
                            width / kLandscapeWidth, height / kLandscapeHeight}});
-    };
-    add(Str("sky/", look->sky), 0);
-    if (look->weather == "clouds") add("weather/clouds", 250);
-    depth = kLand;
-    add(Str("far/", look->far), 380, look->farTint);
-    add("weather/haze", 560, look->haze, 0.8f);
-    add(Str("middle/", look->middle), 480, look->middleTint);
-    const std::string_view people = look->BuildersFor(region ? std::string_view(region->QZhenYing) : "");
-    const std::string_view map = region ? std::string_view(region->QMapName) : look->map;
-    const std::string sight = isFought ? "" : SightOf(name), landmark = Str("places/landmark/", map);
-    const bool hasSight = Pictures::Exists(sight), isOnHill = hasSight || (town > 0 && !isFought);
-    const auto addHaze = [&] { add("weather/haze", 570, look->haze, 0.45f); };
-    if (isOnHill) addHaze();  // the hill is near
-    if (const std::string& path = hasSight ? sight : landmark;
-        wanted != kSky && wanted != kStreets && Pictures::Exists(path)) {
-        constexpr float kFoot = 900, kHead = 236;  // above that lies the hub's header
-        const float middle = hasSight ? Look::LandmarkX(*region) : float(look->landmarkX) + outlook.aside;
-        const float near = hasSight ? 0.6f + 0.55f * outlook.size : 1;  // some stand further off
-        // In the wild neighbours have hills of other heights, colours and shapes.
-        constexpr float kRises[] = {1.05f, 1.3f, 0.95f, 1.2f, 1.1f};
-        const size_t order = region ? size_t(region->QOrder) : 0;
-        const float rise = kRises[order % std::size(kRises)];
-        const float hill = hasSight ? 206 * rise : isOnHill ? 330 : 0, below = 30;  // it stands in the shadow there
-        const std::string_view tints[] = {look->groundTint, look->middleTint, look->squareTint};
-        const std::string_view hillTint = hasSight ? tints[order / 2 % std::size(tints)] : look->middleTint;
-        constexpr size_t kHills = 4, kFeet = 2;  // for each ground
-        if (hasSight) {
-            const std::string own = LiesAtFoot(path) ? "places/landmark/slope"
-                                                     : Str("places/landmark/hill_", look->ground, order % kHills + 1);
-            // What reaches over a side goes on at the other one.
-            for (const float side : {-kLandscapeWidth, 0.f, kLandscapeWidth})
-                put(own, middle + side, kFoot, 1.2f * rise, hillTint);
-        } else if (isOnHill) put(Str("places/town/hill", region->QOrder % 3 + 1), middle, kFoot, 1, look->middleTint);
-        const float room = (kFoot + below - hill - kHead) / (float(Pictures::Get(path)->Height()) * 2);
-        // It stands in the capital, where there is one: other towns see it from afar.
-        const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [map](const RegionRow& row) {
-                               return row.map == map && row.city == 2;
-                           });
-        const float scale = hasSight ? near : std::min((isFar ? 0.36f : 0.9f) * outlook.size, room);
-        put(path, middle, kFoot - hill + below * scale, scale, look->light);
-        if (isOnHill) {
-            const std::string grass = Str("places/landmark/foot_", look->ground, order % kFeet + 1);
-            const float wide = float(Pictures::Get(path)->Width()) / float(Pictures::Get(grass)->Width());
-            put(grass, middle, kFoot - hill + (below + 100 * wide) * scale, wide * scale, hillTint);
-        }
     }
+    void PutOnHill(const std::string& picture, float middle, float hill, float scale, std::string_view hillTint);
+    void AddSight(const std::string& sight);
+    void AddLandmark(const std::string& landmark, bool isOnHill);
+    void AddLand(bool isFought);
+    void AddTown(const TownLook& own);
+    void AddHouses();
+};
+
+constexpr float kHillFoot = 900, kBelow = 30;  // what stands on a hill stands in its shadow
+
+// So high, with its grass before it; 0: there is no hill.
+void Scenery::PutOnHill(const std::string& picture, float middle, float hill, float scale, std::string_view hillTint) {
+    constexpr size_t kFeet = 2;  // for each ground
+    Put(picture, middle, kHillFoot - hill + kBelow * scale, scale, look.light);
+    if (hill == 0) return;
+    const std::string grass = Str("places/landmark/foot_", look.ground, size_t(region->QOrder) % kFeet + 1);
+    const float wide = float(Pictures::Get(picture)->Width()) / float(Pictures::Get(grass)->Width());
+    Put(grass, middle, kHillFoot - hill + (kBelow + 100 * wide) * scale, wide * scale, hillTint);
+}
+
+// In the wild neighbours have hills of other heights, colours and shapes.
+void Scenery::AddSight(const std::string& sight) {
+    constexpr float kRises[] = {1.05f, 1.3f, 0.95f, 1.2f, 1.1f};
+    constexpr size_t kHills = 4;  // for each ground
+    const auto order = size_t(region->QOrder);
+    const float rise = kRises[order % std::size(kRises)], middle = Look::LandmarkX(*region);
+    const std::string_view tints[] = {look.groundTint, look.middleTint, look.squareTint};
+    const std::string_view tint = tints[order / 2 % std::size(tints)];
+    const std::string hill = sight.starts_with(kLow) ? "places/landmark/slope"
+                                                     : Str("places/landmark/hill_", look.ground, order % kHills + 1);
+    // What reaches over a side goes on at the other one.
+    for (const float side : {-kLandscapeWidth, 0.f, kLandscapeWidth})
+        Put(hill, middle + side, kHillFoot, 1.2f * rise, tint);
+    PutOnHill(sight, middle, 206 * rise, 0.6f + 0.55f * outlook.size, tint);  // some stand further off
+}
+
+// It stands in the capital, where there is one: other towns see it from afar.
+void Scenery::AddLandmark(const std::string& landmark, bool isOnHill) {
+    constexpr float kHead = 236;  // above that lies the hub's header
+    const float middle = float(look.landmarkX) + outlook.aside, hill = isOnHill ? 330 : 0;
+    if (isOnHill) Put(Str("places/town/hill", region->QOrder % 3 + 1), middle, kHillFoot, 1, look.middleTint);
+    const float room = (kHillFoot + kBelow - hill - kHead) / (float(Pictures::Get(landmark)->Height()) * 2);
+    const bool isFar = town == 1 && std::ranges::any_of(tables::regions.Rows(), [this](const RegionRow& row) {
+                           return row.map == region->QMapName && row.city == 2;
+                       });
+    PutOnHill(landmark, middle, hill, std::min((isFar ? 0.36f : 0.9f) * outlook.size, room), look.middleTint);
+}
+
+// What a place is called after takes the landmark's place, but not where one fights.
+void Scenery::AddLand(bool isFought) {
+    Add(Str("far/", look.far), 380, look.farTint);
+    Add("weather/haze", 560, look.haze, 0.8f);
+    Add(Str("middle/", look.middle), 480, look.middleTint);
+    const std::string sight = isFought ? "" : SightOf(name);
+    const std::string landmark = Str("places/landmark/", region ? std::string_view(region->QMapName) : look.map);
+    const bool hasSight = Pictures::Exists(sight), isOnHill = hasSight || (town > 0 && !isFought);
+    const auto addHaze = [this] { Add("weather/haze", 570, look.haze, 0.45f); };
+    if (isOnHill) addHaze();  // the hill is near
+    if (hasSight) AddSight(sight);
+    else if (Pictures::Exists(landmark)) AddLandmark(landmark, isOnHill);
     // Its roofs reach up the hill, but not to what stands on it.
     if (const std::string own = Str("town/", name); town > 0)
-        add(Pictures::Exists("places/" + own) ? own : Str(town == 2 ? "town/city_" : "town/", people), 440,
-            look->light);
+        Add(Pictures::Exists("places/" + own) ? own : Str(town == 2 ? "town/city_" : "town/", people), 440, look.light);
     if (!isOnHill) addHaze();
-    depth = kStreets;
-    add(Str("ground/", look->ground), 880, look->groundTint);
-    const TownLook* own = town > 0 ? PictureWords::towns.Find(name) : nullptr;
-    if (own) {
-        constexpr float kNear = 558;  // behind the wall, below whose foot nothing may show
-        if (own->lay.empty()) add(Str("street/", PictureWords::streets.Find(people)->street), 880, look->squareTint);
-        else add(Str("lay/", own->lay), 880, look->light);
-        add(Str("near/", look->near), kNear, look->nearTint);
-        add(Str("front/", own->lay.empty() ? people : own->lay), 640, look->light);
-    } else if (wanted >= kStreets)
-        for (Picture::Layer& layer : Wild(region, *look, wanted == kTrail)) {
-            layer.tint = lit(layer.tint);
-            layers.push_back(std::move(layer));
-        }
-    if (own && wanted >= kStreets) {
-        // What the town lives on, behind its second street and its third. Each begins where a lane comes down, and what
-        // reaches over a side of the picture goes on at the other one.
-        constexpr float kColumn = kLandscapeWidth / Look::kColumns;
-        for (const auto& [behind, lane, foot] :
-             {std::tuple(own->second, 3 * kColumn, 1344), {own->third, kColumn, 1766}})
-            for (const float side : {-0.5f, 0.5f})
-                if (!behind.empty())
-                    put(Str("places/behind/", behind), lane + side * kLandscapeWidth, float(foot), 1, look->light);
+}
+
+void Scenery::AddTown(const TownLook& own) {
+    constexpr float kNear = 558;  // behind the wall, below whose foot nothing may show
+    if (own.lay.empty()) Add(Str("street/", PictureWords::streets.Find(people)->street), 880, look.squareTint);
+    else Add(Str("lay/", own.lay), 880, look.light);
+    Add(Str("near/", look.near), kNear, look.nearTint);
+    Add(Str("front/", own.lay.empty() ? people : own.lay), 640, look.light);
+    // What the town lives on, behind its second street and its third. Each begins where a lane comes down, and what
+    // reaches over a side of the picture goes on at the other one.
+    constexpr float kColumn = kLandscapeWidth / Look::kColumns;
+    for (const auto& [behind, lane, foot] : {std::tuple(own.second, 3 * kColumn, 1344), {own.third, kColumn, 1766}})
+        for (const float side : {-0.5f, 0.5f})
+            if (!behind.empty())
+                Put(Str("places/behind/", behind), lane + side * kLandscapeWidth, float(foot), 1, look.light);
+}
+
+// Without its targets a town still has houses.
+void Scenery::AddHouses() {
+    constexpr std::string_view kHouses[] = {"旅店", "民房1", "铁匠铺", "民房2", "工匠大厅"};
+    constexpr float kFoot = 950, kSize = 0.88f, kBoard = 512;
+    for (size_t i = 0; i < std::size(kHouses); ++i) {
+        const BuildingLook& house = *PictureWords::FindBuilding(kHouses[i]);
+        const std::string body = Str("places/body/", house.body), own = Str(body, "_", people);
+        const float middle = kLandscapeWidth * (float(i) + 0.5f) / std::size(kHouses);
+        Put(Pictures::Exists(own) ? own : body, middle, kFoot, kSize, look.light);
+        const float size = house.signSize, low = kBelow + house.signHeight - size / 2;
+        if (size > 0)
+            Put(Str("places/board/", house.word), middle + house.signX * kSize, kFoot - low * kSize,
+                kSize * size / kBoard, look.light);
     }
-    if (wanted == kWhole && town > 0) {  // without its targets it still has houses
-        constexpr std::string_view kHouses[] = {"旅店", "民房1", "铁匠铺", "民房2", "工匠大厅"};
-        constexpr float kFoot = 950, kBelow = 30, kSize = 0.88f, kBoard = 512;
-        for (size_t i = 0; i < std::size(kHouses); ++i) {
-            const BuildingLook& house = *PictureWords::FindBuilding(kHouses[i]);
-            const std::string body = Str("places/body/", house.body), own = Str(body, "_", people);
-            const float middle = kLandscapeWidth * (float(i) + 0.5f) / std::size(kHouses);
-            put(Pictures::Exists(own) ? own : body, middle, kFoot, kSize, look->light);
-            const float size = house.signSize, low = kBelow + house.signHeight - size / 2;
-            if (size > 0)
-                put(Str("places/board/", house.word), middle + house.signX * kSize, kFoot - low * kSize,
-                    kSize * size / kBoard, look->light);
-        }
+}
+
+// From the sky down to the streets. For a landscape that moves, each depth is a picture of its own, and a trail leads
+// through the woods about a town.
+enum Depth { kSky, kLand, kStreets, kWhole, kTrail };
+Layers Landscape(std::string_view name, Depth wanted, bool isFought = false) {
+    const auto region = Map_BaseManager::CreateQuYuObjByName(name);
+    const LandscapeLook& look = LandscapeOf(region, name);
+    Scenery all = {name, region, look, region && wanted != kTrail ? region->QCityLevel : 0};
+    const auto shows = [wanted](Depth depth) { return wanted == depth || wanted >= kWhole; };
+    if (shows(kSky)) {
+        all.Add(Str("sky/", look.sky), 0);
+        if (look.weather == "clouds") all.Add("weather/clouds", 250);
     }
-    if (look->weather == "mist") add("weather/mist", 700, look->haze);
-    return layers;
+    if (shows(kLand)) all.AddLand(isFought);
+    if (!shows(kStreets)) return all.layers;
+    all.Add(Str("ground/", look.ground), 880, look.groundTint);
+    if (const TownLook* own = all.town > 0 ? PictureWords::towns.Find(name) : nullptr) all.AddTown(*own);
+    else
+        for (Picture::Layer& layer : Wild(region, look, wanted == kTrail)) {
+            layer.tint = all.Lit(layer.tint);
+            all.layers.push_back(std::move(layer));
+        }
+    if (wanted == kWhole && all.town > 0) all.AddHouses();
+    if (look.weather == "mist") all.Add("weather/mist", 700, look.haze);
+    return all.layers;
 }
 Layers Landscape(std::string_view name) {
     Layers layers = Landscape(name, kWhole);

@@ -223,8 +223,14 @@ function sight({ sign, map }, i) {
   return bearers[all[i % all.length]](sign, i, stone, paints[i % paints.length]);
 }
 
+// Water and ways don't lie on top of a hill.
+const low = new Set(
+  `reed oasis lily-pads ice-skate footprint steam boiling-bubbles snowing fluffy-cloud drop water-drop river
+  horizon-road trail stone-path skid-mark cracked-glass field`.split(/\s+/),
+);
+
 // Some places share one.
 const places = new Map(readTable("regions").filter(({ sign }) => sign !== "-").reverse().map(place => [place.sign, place]));
 exports.pictures = [...places.values()]
   .reverse()
-  .map((place, i) => picture(`sight/${place.sign}`, 420, 350, placed(210, 320, [blot(64, -4, 200, 28, "#1a1008", 0.5), sight(place, i)])));
+  .map((place, i) => picture(`sight/${low.has(place.sign) ? "low_" : ""}${place.sign}`, 420, 350, placed(210, 320, [blot(64, -4, 200, 28, "#1a1008", 0.5), sight(place, i)])));

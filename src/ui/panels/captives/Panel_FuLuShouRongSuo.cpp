@@ -27,7 +27,6 @@ const Register<Panel_FuLuShouRongSuo> registered;
 const Register<Panel_FuLuShouRongSuo_FangAn> registeredFangAn;
 
 constexpr const char* kUnset = "未设定";
-constexpr size_t kSkills = 6;  // of each kind
 
 FuLuSetModel& Rule() { return *currCunDang.currFuLuSetModel; }
 FuLuSetModel& ChangeRule() { return *Change<&CunDang::currFuLuSetModel>(); }

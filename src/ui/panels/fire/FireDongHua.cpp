@@ -19,7 +19,6 @@ const Register<FireDongHua> registered;
 constexpr float kBolt = 1.42f;  // units a pixel of its picture
 constexpr float kTip = 65;      // of its pixels lie before its core
 
-constexpr float kBelowFace = 44;    // from a figure's middle: there it is struck
 constexpr Vec2 kCard = {168, 148};  // from a unit's middle to its borders
 
 // As wide as this, in its own proportions

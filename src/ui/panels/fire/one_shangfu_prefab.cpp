@@ -63,7 +63,7 @@ void one_shangfu_prefab::Words::Write(float letters, int notes, std::string_view
 
 void one_shangfu_prefab::Words::PlaceAt(Vec2 middle, float left, float right) {
     const float wide = std::min(size.x, right - left), high = (size.y - above - below) * wide / size.x;
-    room = {std::clamp(middle.x - wide / 2, left, right - wide), middle.y - high / 2, wide, high};
+    room = {std::clamp(middle.x - wide / 2, left, std::max(left, right - wide)), middle.y - high / 2, wide, high};
 }
 
 bool one_shangfu_prefab::Words::Stays() const { return passed < seconds * kGone; }
