@@ -13,7 +13,10 @@ void Button::SetEnabled(bool state) {
     GetObject().SetAlpha(enabled ? 1 : 0.5f);
 }
 
-void Button::ShowPressed(bool state) { GetObject().SetScale(state && enabled ? 0.96f : 1); }
+void Button::ShowPressed(bool state) {
+    const bool isScreen = GetObject().Size().y >= kScreenHeight;  // nothing behind it is to be seen
+    GetObject().SetScale(state && enabled && !isScreen ? 0.96f : 1);
+}
 
 void Button::SetHandler(std::function<void()> newHandler) {
     handler = std::move(newHandler);

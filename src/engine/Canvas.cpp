@@ -130,15 +130,17 @@ void Canvas::Hurry(double secondsSpent) {
 }
 
 const Picture* Canvas::CopyOf(const Picture& picture, int copyWidth, int copyHeight) {
+    constexpr double kLeast = 0.004;  // however late it is, there is time to go on with one
     while (std::isfinite(deadline) && !picture.IsScaled(copyWidth, copyHeight)) {
         const auto last = isLoose ? drawn.find(&picture) : drawn.end();
         const bool isThere = last != drawn.end() && picture.IsScaled(last->second.first, last->second.second);
-        if (std::exchange(hasNew, true) && (isThere || Seconds() >= deadline)) {
+        const double seconds = std::max(deadline - Seconds(), hasNew ? 0 : kLeast);
+        if (std::exchange(hasNew, true) && (isThere || seconds <= 0)) {
             isWhole = false;
             return isThere ? &picture.Scaled(last->second.first, last->second.second) : nullptr;
         }
         if (!isPatient) break;
-        picture.ScalePart(copyWidth, copyHeight);
+        picture.ScalePart(copyWidth, copyHeight, seconds);
     }
     if (isLoose) drawn[&picture] = {copyWidth, copyHeight};
     return &picture.Scaled(copyWidth, copyHeight);
@@ -175,9 +177,8 @@ bool Canvas::Draw(const Picture& picture, Rect area, Color tint) {
 
 bool Canvas::Prepare(const Picture& picture, Vec2 size) {
     const Span span = Pixels({0, 0, size.x, size.y});
-    while (Seconds() < deadline - kForPictures / 2)
-        if (picture.ScalePart(span.Width(), span.Height())) return true;
-    return false;
+    const double seconds = deadline - kForPictures / 2 - Seconds();
+    return seconds > 0 && picture.ScalePart(span.Width(), span.Height(), seconds);
 }
 
 bool Canvas::DrawMoving(const Picture& picture, Rect area, Vec2 scale, Color tint) {

@@ -25,7 +25,7 @@ public:
     // Begins a frame for a player who must not wait: what is new is drawn until 10 ms of it have passed, with all that
     // was done in it before. The rest, but for a part of one picture, is left out and comes with the next frames.
     void Hurry(double secondsSpent);
-    // Nobody sees this frame until it is whole: large pictures may come in parts. Else no scene lacks its ground.
+    // Nobody sees this frame until it is whole: pictures may come in parts. Else no scene lacks its ground.
     bool SetPatient(bool state) { return std::exchange(isPatient, state); }  // returns what it was
     bool IsWhole() const { return isWhole; }                                 // nothing was left out
     // From now on sizes change: in a hurry, what was drawn at another one is stretched until it is drawn anew.

@@ -1,6 +1,7 @@
 #include "engine/Drawing.h"
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
 #include <numbers>
 #include <pugixml.hpp>
@@ -208,6 +209,7 @@ void Painter::Draw(pugi::xml_node element, Look look) {
         gradients[element.attribute("id").value()] = element;
         return;
     }
+    if (Drawing::Part::Skips(picture)) return;
     const float scale = look.place.Scale();
     Tracer tracer(scale);
     const auto number = [&](const char* name) { return element.attribute(name).as_float(); };
@@ -225,7 +227,7 @@ void Painter::Draw(pugi::xml_node element, Look look) {
             CheckReach(point.x);
             CheckReach(point.y);
         }
-    // Most lies above or below what is drawn, when that is a part of a large picture. Corners reach out furthest.
+    // Much of a landscape may lie above or below the part that is drawn. Corners reach out furthest.
     const Rect seen = Around(tracer.lines);
     const float reach = (look.edge == "none" ? 0 : 2 * look.stroke.width * scale) + look.depth * scale;
     if (seen.y - reach > float(picture.Height()) || seen.y + seen.height + reach < 0) return;
@@ -349,6 +351,32 @@ void Painter::Paint(const Ink& ink, Coverage::Rule rule) {
 Drawing::Mood::Mood(std::string_view mood) : before(std::exchange(moodNow, mood)) {}
 Drawing::Mood::~Mood() { moodNow = before; }
 
+static double Seconds() {
+    return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
+}
+
+Drawing::Part::Part(const Picture& onto, size_t done, double seconds)
+    : onto(&onto), before(done), done(done), seconds(seconds) {
+    current = this;
+}
+
+bool Drawing::Part::Skips(const Picture& onto) {
+    Part* const part = current;
+    if (!part || part->onto != &onto) return false;
+    if (part->met++ < part->done) return true;
+    if (part->done == part->before) part->end = Seconds() + part->seconds;
+    else part->isOver = part->isOver || Seconds() >= part->end;
+    part->done += !part->isOver;
+    return part->isOver;
+}
+
+void Drawing::Part::AtOnce(const Picture& onto, const std::function<void()>& paint) {
+    if (Skips(onto)) return;
+    Part* const outer = std::exchange(current, nullptr);
+    paint();
+    current = outer;
+}
+
 Vec2 Drawing::Bent::Placed(Vec2 point) {
     for (const Bent* each = current; each; each = each->outer) {
         const Rect& area = each->area;
@@ -359,6 +387,7 @@ Vec2 Drawing::Bent::Placed(Vec2 point) {
 }
 
 void Drawing::Draw(std::string_view svg, Picture& onto, Rect area, Color tint, Color coat) {
+    if (Part::IsOver(onto)) return;
     pugi::xml_document document;
     const auto result = document.load_buffer(svg.data(), svg.size());
     const auto root = document.child("svg");

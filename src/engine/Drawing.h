@@ -9,6 +9,7 @@
 //     data-mood="open glad"       seen in these moods only, as eyes, lids and mouths are
 #pragma once
 
+#include <functional>
 #include <string_view>
 
 #include "engine/Picture.h"
@@ -34,6 +35,32 @@ private:
 
 // Raises an error when it can't be read. The drawing's coat moves to the given one, by as much as that is opaque.
 void Draw(std::string_view svg, Picture& onto, Rect area, Color tint, Color coat = {0, 0, 0, 0});
+
+// As long as one is there, a picture is drawn in part: what comes behind its first `done` pieces, until the time is up,
+// but one piece at least. Each shape is one. The way to the first new one doesn't count: where that takes long, the
+// picture would never be done.
+class Part {
+public:
+    Part(const Picture& onto, size_t done, double seconds);
+    ~Part() { current = nullptr; }
+    Part(const Part&) = delete;
+    Part& operator=(const Part&) = delete;
+
+    size_t Done() const { return done; }
+    bool IsLast() const { return !isOver; }
+
+    static bool IsOver(const Picture& onto) { return current && current->onto == &onto && current->isOver; }
+    static bool Skips(const Picture& onto);  // whether the next piece is not drawn now
+    // Paints what can't be left halfway as one piece.
+    static void AtOnce(const Picture& onto, const std::function<void()>& paint);
+
+private:
+    const Picture* onto;
+    size_t before, done, met = 0;
+    double seconds, end = 0;
+    bool isOver = false;
+    static inline Part* current = nullptr;
+};
 
 // Whatever is drawn while it lives is in this mood. All else is "open".
 class Mood {

@@ -112,15 +112,11 @@ public:
         copies.splice(copies.begin(), copies, found->second);
         return &copies.front().picture;
     }
-    const Picture& Add(const CopyKey& key, Picture picture, bool isAwaited = false) {
+    const Picture& Add(const CopyKey& key, Picture picture) {
         pixels += SizeOf(key);
-        copies.push_front({key, std::move(picture), isAwaited});
+        copies.push_front({key, std::move(picture)});
         places[key] = copies.begin();
         while (pixels > kRoom && copies.size() > 1) {
-            if (std::exchange(copies.back().isAwaited, false)) {
-                copies.splice(std::next(copies.begin()), copies, std::prev(copies.end()));
-                continue;
-            }
             pixels -= SizeOf(copies.back().key);
             places.erase(copies.back().key);
             copies.pop_back();
@@ -134,7 +130,6 @@ private:
     struct Copy {
         CopyKey key;
         Picture picture;
-        bool isAwaited;  // drawn beforehand: it stays twice as long
     };
     std::list<Copy> copies;  // the last used first
     std::unordered_map<CopyKey, std::list<Copy>::iterator, CopyHash> places;
@@ -157,22 +152,24 @@ const Picture& Picture::Scaled(int newWidth, int newHeight) const {
 }
 
 // Goes on with the one that was begun last.
-bool Picture::ScalePart(int newWidth, int newHeight) const {
-    constexpr int kLarge = 200'000, kParts = 4, kPart = 250'000;  // a part has no more pixels
+bool Picture::ScalePart(int newWidth, int newHeight, double seconds) const {
     static CopyKey key = {};
-    static std::vector<uint32_t> begun;  // its upper rows
-    if (!painter || newWidth * newHeight < kLarge) Scaled(newWidth, newHeight);
+    static Picture begun(0, 0);
+    static size_t done = 0;  // its pieces
+    if (!painter) Scaled(newWidth, newHeight);
     if (IsScaled(newWidth, newHeight)) return true;
-    if (const CopyKey wanted = {id.number, newWidth, newHeight}; key != wanted) key = wanted, begun.clear();
-    begun.reserve(size_t(newWidth) * size_t(newHeight));
-
-    const int top = int(begun.size()) / newWidth;
-    const int rows = std::min(newHeight / kParts, kPart / newWidth) + 1;
-    Picture part(newWidth, std::min(rows, newHeight - top));
-    painter(part, {0, float(-top), float(newWidth), float(newHeight)}, {});
-    begun.insert(begun.end(), part.pixels.begin(), part.pixels.end());
-    if (top + part.height < newHeight) return false;
-    copies.Add(key, {newWidth, newHeight, std::exchange(begun, {})}, true);
+    if (const CopyKey wanted = {id.number, newWidth, newHeight}; key != wanted) {
+        key = wanted;
+        begun = {newWidth, newHeight};
+        done = 0;
+    }
+    {
+        const Drawing::Part part(begun, done, seconds);
+        painter(begun, {0, 0, float(newWidth), float(newHeight)}, {});
+        done = part.Done();
+        if (!part.IsLast()) return false;
+    }
+    copies.Add(std::exchange(key, {}), std::exchange(begun, Picture(0, 0)));
     return true;
 }
 
@@ -198,10 +195,13 @@ Picture Picture::Drawn(int newWidth, int newHeight) const {
 
 void Picture::DrawOnto(Picture& other, Rect area, Color tint) const {
     if (painter && tint.a == 1) return painter(other, area, tint);
-    const Picture drawn = Drawn(int(area.width), int(area.height));
-    const int x = int(area.x), y = int(area.y), left = std::max(0, x), right = std::min(other.width, x + drawn.width);
-    for (int row = std::max(0, y); row < std::min(other.height, y + drawn.height) && left < right; ++row)
-        DrawRow(other.Row(row) + left, drawn.Row(row - y) + left - x, right - left, Tint(tint, 1));
+    Drawing::Part::AtOnce(other, [&] {
+        const Picture drawn = Drawn(int(area.width), int(area.height));
+        const int x = int(area.x), y = int(area.y), left = std::max(0, x);
+        const int right = std::min(other.width, x + drawn.width);
+        for (int row = std::max(0, y); row < std::min(other.height, y + drawn.height) && left < right; ++row)
+            DrawRow(other.Row(row) + left, drawn.Row(row - y) + left - x, right - left, Tint(tint, 1));
+    });
 }
 
 Picture Picture::FromLayers(int width, int height, std::vector<Layer> layers) {

@@ -39,10 +39,10 @@ public:
     // A copy of another size, well filtered or drawn anew. It stays until the next copy of any picture is asked for,
     // and as long as there is room after that.
     const Picture& Scaled(int newWidth, int newHeight) const;
-    bool IsScaled(int newWidth, int newHeight) const;                 // whether that copy is there already
-    bool ScalePart(int newWidth, int newHeight) const;                // draws a part of it; true: it is there
-    Picture Drawn(int newWidth, int newHeight) const;                 // the same, to be had for oneself
-    void DrawOnto(Picture& other, Rect area, Color tint = {}) const;  // the area's numbers are whole pixels
+    bool IsScaled(int newWidth, int newHeight) const;                   // whether that copy is there already
+    bool ScalePart(int newWidth, int newHeight, double seconds) const;  // draws it for so long; true: it is there
+    Picture Drawn(int newWidth, int newHeight) const;                   // the same, to be had for oneself
+    void DrawOnto(Picture& other, Rect area, Color tint = {}) const;    // the area's numbers are whole pixels
 
     // Fetches the memory that all copies have room in, and lets the program keep it. New memory can take longer to come
     // than a picture to be drawn, so it is done beforehand, by a thread of its own.

@@ -118,21 +118,16 @@ TEST(Canvas, APictureKeepsItsSizeWhileItLeavesTheScreen) {
         EXPECT_FALSE(picture.IsScaled(width, height)) << width << " " << height;
 }
 
-TEST(Picture, ALargeOneIsDrawnAheadInPartsAndLooksTheSame) {
-    const Picture drawing = Picture::FromSvg(
-        R"(<svg width="9" height="9"><path d="M1,1L8,2L4,8Z" fill="#f00" stroke="#00f" stroke-width=".7"/></svg>)");
-    constexpr int kWidth = 701, kHeight = 803;
+TEST(Picture, IsDrawnInPartsAndLooksTheSame) {
+    const auto drawing = std::make_shared<Picture>(Picture::FromSvg(
+        R"(<svg width="9" height="9"><path d="M1,1L8,2L4,8Z" fill="#f00" stroke="#00f" stroke-width=".7"/>
+           <circle cx="4" cy="4" r="3" fill="#0f0" opacity=".5"/></svg>)"));
+    const Picture both = Picture::FromLayers(9, 9, {{drawing}, {drawing, {1, 1, 1, 0.5f}}, {drawing, {1, 0, 1}}});
     int parts = 1;
-    while (!drawing.ScalePart(kWidth, kHeight)) ++parts;
-    EXPECT_GT(parts, 1);
-    const Picture whole = drawing.Drawn(kWidth, kHeight), &copy = drawing.Scaled(kWidth, kHeight);
-    int worst = 0;
-    for (int y = 0; y < kHeight; ++y)
-        for (int x = 0; x < kWidth; ++x)
-            for (int shift : {0, 8, 16, 24})
-                worst =
-                    std::max(worst, std::abs(int(whole.Row(y)[x] >> shift & 255) - int(copy.Row(y)[x] >> shift & 255)));
-    EXPECT_LE(worst, 2);
+    while (!both.ScalePart(90, 70, 0)) ++parts;
+    EXPECT_GE(parts, 5);
+    const Picture whole = both.Drawn(90, 70), &copy = both.Scaled(90, 70);
+    EXPECT_TRUE(std::equal(whole.Row(0), whole.Row(70), copy.Row(0)));
 }
 
 TEST(Picture, IsPutTogetherFromLayers) {

@@ -1,8 +1,7 @@
 #include "battle/Bout.h"
 
 #include <algorithm>
-#include <functional>
-#include <map>
+#include <optional>
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/PictureWords.h"
@@ -25,26 +24,22 @@ struct Resident {
 };
 
 // Whoever is met in a named encounter, by name.
-const Resident* FindResident(const Text& hName) {
-    static const auto residents = [] {
-        std::map<Text, Resident, std::less<>> found;
-        const auto& tables = TableBase::All();
-        for (const std::string_view name : (*std::ranges::find(tables, "encounters", &TableBase::Name))->Keys()) {
-            const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
-            for (const auto& wave : guanQia->GRecordList)
-                for (const auto& slot : wave->RGuaiWuFenBuList)
-                    found.try_emplace(slot->HName, Resident{slot, guanQia->GNanDu, guanQia->GQiangDu});
-        }
-        return found;
-    }();
-    const auto found = residents.find(hName);
-    return found == residents.end() ? nullptr : &found->second;
+std::optional<Resident> FindResident(const Text& hName) {
+    const auto& tables = TableBase::All();
+    for (const std::string_view name : (*std::ranges::find(tables, "encounters", &TableBase::Name))->Keys()) {
+        if (!GuanQiaCatalogue::FindEnemy(name, hName)) continue;
+        const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
+        for (const auto& wave : guanQia->GRecordList)
+            if (const auto slot = wave->RGuaiWuFenBuList.Find(&HeroFenBuModel::HName, hName))
+                return Resident{slot, guanQia->GNanDu, guanQia->GQiangDu};
+    }
+    return {};
 }
 
 List<Ref<Hero>> CreateHeroes(std::string_view models, int level, bool isEnemy) {
     auto heroes = List<Ref<Hero>>::Empty();
     for (const Text& model : MyTool::GetStringListByStr(models)) {
-        const Resident* resident = isEnemy ? FindResident(model) : nullptr;
+        const auto resident = isEnemy ? FindResident(model) : std::nullopt;
         const auto hero = resident ? HeroManager::CreateHeroObjByHeroFenBuModel(*resident->slot, resident->nanDu,
                                                                                 resident->qiangDu, false)
                                    : HeroManager::CreateHeroObjByHName_base(model, model, 3, level, {1, 1, 1, 1});

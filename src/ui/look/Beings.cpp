@@ -11,6 +11,7 @@
 #include "catalogues/QuYuTables.h"
 #include "core/Numbers.h"
 #include "core/Random.h"
+#include "engine/Drawing.h"
 #include "engine/Picture.h"
 #include "engine/Utf8.h"
 #include "ui/look/Layers.h"
@@ -522,7 +523,8 @@ Layers Portrait(std::string_view key) {
     // Clothes go on below the edge of their drawings. In a frame, whose corners are round, that is cut off.
     const Picture inside = Picture::FromLayers(256, 256, std::move(layers));
     const auto paint = [inside](Picture& onto, Rect area, Color tint) {
-        inside.Drawn(int(area.width), int(area.height)).DrawOnto(onto, area, tint);
+        Drawing::Part::AtOnce(onto,
+                              [&] { inside.Drawn(int(area.width), int(area.height)).DrawOnto(onto, area, tint); });
     };
     return Framed({{std::make_shared<Picture>(256, 256, paint), {}, {0.04f, 0.04f, 0.92f, 0.92f}}});
 }

@@ -11,6 +11,7 @@
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
 #include "core/Numbers.h"
+#include "engine/Drawing.h"
 #include "engine/Picture.h"
 #include "engine/Utf8.h"
 #include "model/Map.h"
@@ -232,13 +233,15 @@ Layers Square(std::string_view name) {
 std::shared_ptr<const Picture> SideBySide(std::shared_ptr<const Picture> drawing, float left, float share) {
     const int width = drawing->Width(), height = drawing->Height();
     const auto paint = [drawing = std::move(drawing), left, share](Picture& onto, Rect area, Color tint) {
-        const float top = std::max(0.f, area.y), high = std::min(float(onto.Height()), area.y + area.height) - top;
-        if (high <= 0) return;
-        const float wide = std::round(area.width * share), first = std::round(area.width * left);
-        Picture seen{int(wide), int(high)};
-        drawing->DrawOnto(seen, {0, area.y - top, wide, area.height}, tint);
-        for (float x = first > 0 ? first - wide : 0; x < area.width; x += wide)
-            seen.DrawOnto(onto, {area.x + x, top, wide, high});
+        Drawing::Part::AtOnce(onto, [&] {
+            const float top = std::max(0.f, area.y), high = std::min(float(onto.Height()), area.y + area.height) - top;
+            if (high <= 0) return;
+            const float wide = std::round(area.width * share), first = std::round(area.width * left);
+            Picture seen{int(wide), int(high)};
+            drawing->DrawOnto(seen, {0, area.y - top, wide, area.height}, tint);
+            for (float x = first > 0 ? first - wide : 0; x < area.width; x += wide)
+                seen.DrawOnto(onto, {area.x + x, top, wide, high});
+        });
     };
     return std::make_shared<Picture>(width, height, paint);
 }

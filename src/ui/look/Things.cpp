@@ -6,6 +6,7 @@
 
 #include "catalogues/PictureWords.h"
 #include "core/Numbers.h"
+#include "engine/Drawing.h"
 #include "engine/Picture.h"
 #include "engine/Pixels.h"
 #include "engine/Utf8.h"
@@ -28,9 +29,11 @@ Color GroundOf(const ThingLook& thing) {
 // Before a light of that colour
 Picture::Layer Lit(const Picture& picture, Color light) {
     const auto paint = [picture, light](Picture& onto, Rect area, Color tint) {
-        const Picture drawn = picture.Drawn(int(area.width), int(area.height));
-        Halo(drawn, std::max(1, drawn.Width() / 18), light).DrawOnto(onto, area, tint);
-        drawn.DrawOnto(onto, area, tint);
+        Drawing::Part::AtOnce(onto, [&] {
+            const Picture drawn = picture.Drawn(int(area.width), int(area.height));
+            Halo(drawn, std::max(1, drawn.Width() / 18), light).DrawOnto(onto, area, tint);
+            drawn.DrawOnto(onto, area, tint);
+        });
     };
     return {std::make_shared<Picture>(picture.Width(), picture.Height(), paint)};
 }
