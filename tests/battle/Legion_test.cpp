@@ -119,8 +119,9 @@ protected:
     VictoryTest() { currCunDang.list_HeroSave.clear(); }  // theirs, not those of another test's player
     Ref<TanSuo> run = CreateRun({.own = "人类战士", .enemies = "狼"});
     FireView nobody;
-    Fire::Result Win() {
+    Fire::Result Win(int playersLevel = 60) {
         Fire fire{*run, 1, nobody};
+        fire.player.ULevel_jindu = playersLevel;
         run->TGuanQiaObj->GType = "聚集点";  // nothing is won in an arena
         for (Unit* unit : fire.board.Getone_hero_prefabListByGuanXi(Side::我))
             unit->xue = std::max(Round(0.4f * float((*unit)[A::最大血量])), 1);
@@ -139,4 +140,26 @@ TEST_F(VictoryTest, HeroesRestAndLearn) {
     EXPECT_LE(hero.HPrecent_xue, 75);
     ASSERT_TRUE(run->TDicList_HeroJingYan.Find(hero.HId));
     EXPECT_GT((*run->TDicList_HeroJingYan.Find(hero.HId))->HJingYan_all, 0);
+}
+
+// Who stands within five levels of the encounter learns, the less the farther away; two others take one share with
+// them. No battle teaches more than an eighth of a level.
+TEST_F(VictoryTest, ExperienceGoesToThoseNearTheEncountersLevel) {
+    const auto learnt = [&](std::string_view enemies, int level, std::initializer_list<int> levels) {
+        run = CreateRun({.own = "人类战士,人类牧师,人类法师,人类盗贼", .enemies = enemies, .level = level});
+        run->TGuanQiaObj->GNanDu = 1;
+        for (size_t i = 0; const int own : levels) {
+            run->THeroList_wo[i]->HLevel = own;
+            run->THeroIdList_chushi.push_back(run->THeroList_wo[i++]->HId);
+        }
+        EXPECT_EQ(Win(level), Fire::Result::Won);
+        std::string text;
+        for (const auto& hero : run->THeroList_wo) {
+            const auto* earned = run->TDicList_HeroJingYan.Find(hero->HId);
+            text += Str(earned ? (*earned)->HJingYan_all : 0, " ");
+        }
+        return text;
+    };
+    EXPECT_EQ(learnt("狼", 30, {30, 27, 24, 40}), "224 190 0 0 ");  // 672 in three shares
+    EXPECT_EQ(learnt("狼,狼,狼,狼,狼,狼", 5, {5, 40, 40, 40}), "275 0 0 0 ");
 }

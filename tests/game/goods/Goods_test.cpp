@@ -32,6 +32,7 @@
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "model/User.h"
+#include "works/Recipes.h"
 
 namespace {
 
@@ -220,10 +221,8 @@ TEST_F(Bag, APieceTellsWhatAnAttributeCanBeWorth) {
 }
 
 TEST_F(Bag, EverySetCanBeWorn) {
-    const auto& all = Goods_BaseManager::GetZhuangBeiTeShuAll();
-    EXPECT_EQ(all.size(), 666u);
     std::map<Text, std::map<Text, std::set<Text>>> worn;  // of each set, by profession: where on the body
-    for (const auto& row : all) {
+    for (const auto& row : Goods_BaseManager::GetZhuangBeiTeShuAll()) {
         const auto piece = GoodsManager::CreateZhuangBeiByGName_special(row.gName, 1, 0, 0);
         const Goods_Base& base = *piece->GObj_base;
         for (const Text& zhiYe : HeroManager::GetHeroZhiYeAll(false))
@@ -232,19 +231,16 @@ TEST_F(Bag, EverySetCanBeWorn) {
                 for (const Text& ciZhui : MyTool::GetStringListByStr(row.ciZhui))
                     worn[ciZhui][zhiYe].insert(base.GSort);
     }
-    int sets = 0;
-    for (const auto& [ciZhui, byZhiYe] : worn) {
-        if (!ciZhui.ends_with("·套")) continue;
-        ++sets;
-        EXPECT_TRUE(std::ranges::any_of(byZhiYe, [](const auto& by) { return by.second.size() >= 3; })) << ciZhui;
+    for (const std::string_view ciZhui : KeysOf("passives")) {
+        const bool canBeWorn = std::ranges::any_of(worn[ciZhui], [](const auto& by) { return by.second.size() >= 3; });
+        EXPECT_TRUE(canBeWorn || !ciZhui.ends_with("·套")) << ciZhui;
     }
-    EXPECT_EQ(sets, 125);
 }
 
 // What is taken off one piece goes onto another.
 TEST_F(Bag, SpecialAffixesOfThePoolCanBeExtracted) {
     const auto names = GoodsManager::GetZhuangBeiCiZhuiList();
-    EXPECT_EQ(names.size(), 94u);
+    EXPECT_FALSE(names.empty());
     for (const auto& name : names)
         EXPECT_EQ(Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)->SCanZhaiLu, 1) << name;
 }

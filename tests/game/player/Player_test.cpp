@@ -40,6 +40,7 @@
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/ShiLi.h"
+#include "model/ShuXing.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
 #include "model/YouJianModel.h"
@@ -114,6 +115,28 @@ TEST_F(Player, NeitherOverdrawsNorOverflowsThePurse) {
     EXPECT_TRUE(UserManager::AddMoShuXiangNengLiang(10));
     EXPECT_EQ(user->UMoShuXiangNengLiang, 100);
     EXPECT_FALSE(UserManager::AddMoShuXiangNengLiang(-101));
+}
+
+TEST_F(Player, AnAchievementPaysOnce) {
+    UserManager::AddMoney(100'000'000);
+    const Action reward = ChengJiuManager::LingQuJiangLi(ChengJiuManager::GetChengJiuByName("累计获得金币"), 1);
+    const int before = user->UMoney;
+    EXPECT_EQ(reward.Do(), "");
+    EXPECT_EQ(reward.Do(), "没有可领取的奖励");
+    EXPECT_EQ(user->UMoney, before + 3000);
+}
+
+TEST_F(Player, EachReserveGivesItsOwn) {
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    const auto built = HeroManager::CreateHeroObjByHeroSave(hero);
+    const auto half = [](float whole) { return Round(whole / 2); };
+    user->ULevel_jindu = 20;  // from here on refilling isn't free
+    hero->HCurrPrecent_Xue = hero->HCurrPrecent_Lan = hero->HJingLi = 50;
+    user->UKu_xue = user->UKu_lan = user->UKu_jingli = 1900;
+    EXPECT_TRUE(UserManager::BuJi());
+    EXPECT_EQ(Str(hero->HCurrPrecent_Xue, " ", hero->HCurrPrecent_Lan, " ", hero->HJingLi), "100 100 100");
+    EXPECT_EQ(Str(user->UKu_xue, " ", user->UKu_lan, " ", user->UKu_jingli),
+              Str(1900 - half(built->HShuXingObj->HXue), " ", 1900 - half(built->HShuXingObj->HLan), " ", 1850));
 }
 
 TEST_F(Player, ASlotOfAnOlderGameGetsTheNewSettings) {
