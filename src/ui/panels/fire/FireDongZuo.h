@@ -22,6 +22,7 @@ public:
     Vec2 Thrown() const;  // so much of that by a blow
     float Swing() const;  // of its weapon: from -1, drawn back, to 1, when it strikes
     bool IsLeaping() const { return passed < leap.All(); }
+    float Passed() const { return passed; }  // seconds since its last leap began
     // Seconds until it is back from whom it has run to; 0: it is at home, or only leaps in his direction
     float ComesBack() const { return leap.stays > 0 && passed > leap.waits && IsLeaping() ? leap.All() - passed : 0; }
 

@@ -22,11 +22,11 @@ namespace {
 
 const Register<one_hero_prefab> registered;
 
-// Nobody is taken out of the middle of his blow, or of his fall.
 class ItemSwap_fire : public ItemSwap {
-    bool CanMove() const override {
-        const one_hero_prefab& card = GetObject().Get<one_hero_prefab>();
-        return !card.IsMoving() && !card.GetUnit().isSiWang;
+    bool CanMove() const override { return GetObject().Get<one_hero_prefab>().CanBeTaken(); }
+    void OnDragBegin(Pointer pointer) override {
+        GetObject().Get<one_hero_prefab>().ComeHome();
+        ItemSwap::OnDragBegin(pointer);
     }
 };
 const Register<ItemSwap_fire> handle;
@@ -254,6 +254,12 @@ void one_hero_prefab::LoadShiFaShow() {
 bool one_hero_prefab::Shows(Rect room, bool countsSigns) {
     return IsTaken(*slider_skilljindu, room) || IsTaken(*tran_heroName, room) ||
            (countsSigns && (IsTaken(*tran_fuhao, room) || IsTaken(*tran_yun, room)));
+}
+
+// Nobody is taken out of the middle of his blow, or of his fall. Who has struck and is still on his way is.
+bool one_hero_prefab::CanBeTaken() const {
+    constexpr float kBlow = 0.35f;  // seconds
+    return !unit->isSiWang && (!IsMoving() || dongZuo.Passed() >= kBlow / float(unit->fire.run.TSuDu_curr));
 }
 
 bool one_hero_prefab::IsDragged() const { return GetObject().Get<ItemSwap>().IsDragging(); }

@@ -46,7 +46,9 @@ public:
     Vec2 AboveBars(Vec2 way) const;               // no further down than its own bars leave free
     bool IsMoving() const { return dongZuo.IsLeaping(); }
     float ComesBack() const { return dongZuo.ComesBack(); }
-    bool IsDragged() const;                              // by a finger
+    bool CanBeTaken() const;              // by a finger
+    void ComeHome() { dongZuo.Stand(); }  // at once, wherever it has run
+    bool IsDragged() const;
     void Live(float seconds) { shenTi->Live(seconds); }  // it breathes
     void Hold(float seconds) { dongZuo.Hold(seconds); }  // while what it has thrown flies
     void Throw() { shenTi->Throw(); }                    // what it has cast
