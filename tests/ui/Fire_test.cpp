@@ -25,6 +25,7 @@
 #include "model/TanSuo.h"
 #include "ui/AtHub.h"
 #include "ui/panels/fire/FireDongZuo.h"
+#include "ui/panels/fire/one_hero_prefab.h"
 #include "ui/panels/fire/one_shangfu_prefab.h"
 
 namespace {
@@ -255,7 +256,7 @@ TEST_F(AtHub, WhileSomebodyIsDraggedNoRowBeforeHimIsLeftOut) {
     Input::Press(point);
     Input::Move(point + Vec2{0, 100});
     Pass(1);
-    EXPECT_EQ(apart(), 1000);  // two rows; the free one has been narrow
+    EXPECT_EQ(apart(), 1000);                                          // two rows; the free one has been narrow
     const Vec2 now = Stage::ToScreen(dragged, dragged.Size() * 0.5f);  // though the field has moved
     EXPECT_NEAR(now.x, point.x, 1);
     EXPECT_NEAR(now.y, point.y + 100, 1);
@@ -269,6 +270,26 @@ TEST_F(AtHub, WhileSomebodyIsDraggedNoRowBeforeHimIsLeftOut) {
     Input::Release(point - Vec2{0, 400});
     Pass(1);
     EXPECT_LT(dragged.Area().y, stood);  // he is seen to have gone
+}
+
+TEST_F(AtHub, AFingerTakesWhoHasStruckAlsoOnHisWayHome) {
+    Come("麦溪镇");
+    CreateRun({.own = "人类战士", .enemies = "狼"});
+    Stage::LoadScene("Fire");
+    Pass(0.1);
+    const auto& rows = Stage::Root().Child("Fire/Panel_fire/GameObject_ChangDi/GameObject_Hero").Children();
+    const auto& hero = rows[4]->Children().at(0)->Get<one_hero_prefab>();
+    for (int frame = 0; frame < 300 && !hero.IsMoving(); ++frame) Stage::Frame(1 / 30.0);
+    const Vec2 point = Stage::ToScreen(hero.GetObject(), hero.GetObject().Size() * 0.5f);
+    Input::Press(point);
+    Input::Move(point + Vec2{0, 100});
+    EXPECT_FALSE(hero.IsDragged());
+    for (int frame = 0; frame < 12; ++frame) Stage::Frame(1 / 30.0);
+    EXPECT_TRUE(hero.IsMoving());
+    Input::Move(point + Vec2{0, 200});
+    EXPECT_TRUE(hero.IsDragged());
+    Input::Release(point + Vec2{0, 200});
+    EXPECT_EQ(hero.GetUnit().row, 6);
 }
 
 TEST_F(AtHub, WhoWaitsBehindAnotherLeavesHisBarsFree) {

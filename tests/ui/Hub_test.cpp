@@ -2,6 +2,7 @@
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
+#include "engine/Input.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
@@ -141,6 +142,21 @@ TEST_F(HubTest, AFlightPointOpensAtTheFirstTapAndEndsTheGuideOnce) {
     EXPECT_EQ(hub.currXinShouJuQingIndex, 31);
     EXPECT_EQ(currCunDang.list_HeroSave.size(), company + 1);
     EXPECT_TRUE(currCunDang.currUserOtherObj->FeiXingDianList.Contains("晨钟城"));
+}
+
+// Not whoever's house stands behind it.
+TEST_F(HubTest, AFingerOnAMarkMeetsWhoHasIt) {
+    Come("麦溪镇");
+    Tap(Stage::Root().Child("Main/Panel_Main/Canvas/Image_shuoming"));
+    int marks = 0;
+    for (const auto& cell : Street().Children()) {
+        const Object& mark = cell->Child("Image_mark");
+        const Vec2 middle = Stage::ToScreen(mark, mark.Size() * 0.5f);
+        if (!mark.IsShown() || middle.x < 0 || middle.x > kScreenWidth) continue;
+        ++marks;
+        EXPECT_EQ(Input::TapTargetAt(middle), cell.get()) << cell->Name();
+    }
+    EXPECT_GT(marks, 0);
 }
 
 TEST_F(HubTest, AWorkMaySendABeginnerToTheCapital) {

@@ -21,13 +21,12 @@ std::pair<int, int> ItemSwap::Way() const {
 void ItemSwap::OnDragBegin(Pointer pointer) {
     begin = end = pointer.world;
     taken = pointer.local;
-    isDragging = true;
 }
 
 void ItemSwap::OnDrag(Pointer pointer) {
-    if (!isDragging) return;  // it couldn't be taken when the finger began to move
     end = pointer.world;
-    Follow();
+    isDragging = isDragging || TryTake();
+    if (isDragging) Follow();
 }
 
 void ItemSwap::Follow() {

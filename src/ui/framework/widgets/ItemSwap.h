@@ -12,7 +12,7 @@ public:
     void LoadTuoZhuaiMessage(std::function<void(int, int)> callback, int backType);
 
     bool IsSolid(Pointer) const override { return true; }
-    bool TakesDrags() const override { return callback && CanMove(); }
+    bool TakesDrags() const override { return bool(callback); }
     void OnDragBegin(Pointer pointer) override;
     void OnDrag(Pointer pointer) override;
     void OnDragEnd(Pointer pointer) override;
@@ -22,7 +22,7 @@ public:
     void Follow();                        // the finger, which holds it where it took it: what it lies on may have moved
 
 protected:
-    virtual bool CanMove() const { return true; }
+    virtual bool TryTake() { return true; }  // asked until it can be taken
 
 private:
     static constexpr float movePanDing = 120;  // a shorter way is no direction

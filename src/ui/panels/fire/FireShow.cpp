@@ -110,11 +110,18 @@ void Panel_fire::LoadRows(const TanSuo& run) {
             for (const auto& at : formation->ZList_ZuoBiao) areRowsTaken[size_t(at->RowNum)] = true;
     areRowsSeen = areRowsTaken;
     if (dragged) std::fill_n(areRowsSeen.begin() + 5, std::min(4, dragged->GetUnit().row - 3), true);
-    for (int row = 1; row <= 8; ++row) GroundOf(row).SetOffset({0, PlaceAt(row, 1).y - FireZhanWei::AreaOf(row, 1).y});
+    // What lies on the ground goes along with those who stand there.
+    for (int row = 1; row <= 8; ++row) {
+        Object& ground = GroundOf(row);
+        const float way = LowerBy(row) - ground.Offset().y;
+        Tween::StopAll(ground);
+        if (!fire) ground.SetOffset({0, LowerBy(row)});
+        else if (way != 0) Tween(ground).SetEase(Ease::Linear).MoveBy({0, -way}, FireZhanWei::kSettles).Start();
+    }
 }
 
-// How many rows the figures see of these. Of one's own, those where nobody stands are narrow: whoever is dragged is seen
-// to have gone.
+// How many rows the figures see of these. Of one's own, those where nobody stands are narrow: whoever is dragged is
+// seen to have gone.
 float Panel_fire::RowsFrom(int first, int end) const {
     constexpr float kNarrow = 0.3f;
     float rows = 0;
@@ -134,9 +141,11 @@ FireZhanWei::Row Panel_fire::RowFor(int row) const {
 
 Rect Panel_fire::PlaceAt(int row, int column) const {
     Rect place = FireZhanWei::AreaOf(row, column);
-    if (areWhole) place.y = RowFor(row).top;
+    place.y += LowerBy(row);
     return place;
 }
+
+float Panel_fire::LowerBy(int row) const { return areWhole ? RowFor(row).top - FireZhanWei::AreaOf(row, 1).y : 0; }
 
 // Who is dangerous takes the room that the others leave.
 void Panel_fire::LoadDaXiao() {
@@ -210,7 +219,7 @@ void Panel_fire::Falls(const Unit& unit) {
     const std::string cell = Str("fallen", unit.column);
     Object& ground = GroundOf(unit.row);
     if (ground.Find(cell)) return;
-    const Vec2 foot = card->Foot() - ground.Offset();
+    const Vec2 foot = card->Foot() - Vec2{0, LowerBy(unit.row)};
     Object& left = CreateGameObj_fromPool("Prefabs/Fire/one_yiwu_prefab", ground);
     left.SetName(cell);
     left.Get<Image>().SetPicture(Str("look/fallen_", race == ZhongZu::机械   ? "scraps"

@@ -8,8 +8,6 @@
 
 namespace {
 
-constexpr float kSettles = 0.35f;  // seconds until it has another size or place, as long as the view takes
-
 // By what it is among monsters: how large it is at least, and where there is room.
 constexpr struct { float least = 1, most = 1; } kSizes[] = {{}, {}, {1.1f, 1.3f}, {1.1f, 1.3f}, {1.16f, 1.72f}, {}};
 

@@ -14,7 +14,8 @@ public:
     static constexpr Vec2 kCard = {336, 296};
     static constexpr Vec2 kFigure = {280, 420};  // the tallest
     static constexpr float kSoles = 220;         // below its card's upper edge
-    static Rect AreaOf(int row, int column);     // of a cell
+    static constexpr float kSettles = 0.35f;  // seconds until it has another size or place, as long as the view takes
+    static Rect AreaOf(int row, int column);  // of a cell
 
     struct Row {
         float top = 0, tall = 1;  // where it begins, and how tall its figures are: 1 at most

@@ -68,10 +68,11 @@ private:
     void Ended() override;
 
     void LoadDaXiao();
-    void LoadZhenFa();                        // the formations' cells
-    void LoadRows(const TanSuo& run);         // which ones are seen
+    void LoadZhenFa();                 // the formations' cells
+    void LoadRows(const TanSuo& run);  // which ones are seen
     float RowsFrom(int first, int end) const;
     FireZhanWei::Row RowFor(int row) const;   // of whole figures
+    float LowerBy(int row) const;             // than on a board of cells
     Rect PlaceAt(int row, int column) const;  // a cell, wherever its row lies
     const one_hero_prefab* FindDragged() const;
     void LoadTuoZhuai();  // where he would stand who is dragged

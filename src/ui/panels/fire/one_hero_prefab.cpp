@@ -23,11 +23,7 @@ namespace {
 const Register<one_hero_prefab> registered;
 
 class ItemSwap_fire : public ItemSwap {
-    bool CanMove() const override { return GetObject().Get<one_hero_prefab>().CanBeTaken(); }
-    void OnDragBegin(Pointer pointer) override {
-        GetObject().Get<one_hero_prefab>().ComeHome();
-        ItemSwap::OnDragBegin(pointer);
-    }
+    bool TryTake() override { return GetObject().Get<one_hero_prefab>().TryComeHome(); }
 };
 const Register<ItemSwap_fire> handle;
 
@@ -256,10 +252,12 @@ bool one_hero_prefab::Shows(Rect room, bool countsSigns) {
            (countsSigns && (IsTaken(*tran_fuhao, room) || IsTaken(*tran_yun, room)));
 }
 
-// Nobody is taken out of the middle of his blow, or of his fall. Who has struck and is still on his way is.
-bool one_hero_prefab::CanBeTaken() const {
+// But not out of the middle of his blow, or of his fall
+bool one_hero_prefab::TryComeHome() {
     constexpr float kBlow = 0.35f;  // seconds
-    return !unit->isSiWang && (!IsMoving() || dongZuo.Passed() >= kBlow / float(unit->fire.run.TSuDu_curr));
+    if (unit->isSiWang || (IsMoving() && dongZuo.Passed() < kBlow / float(unit->fire.run.TSuDu_curr))) return false;
+    dongZuo.Stand();
+    return true;
 }
 
 bool one_hero_prefab::IsDragged() const { return GetObject().Get<ItemSwap>().IsDragging(); }

@@ -46,8 +46,7 @@ public:
     Vec2 AboveBars(Vec2 way) const;               // no further down than its own bars leave free
     bool IsMoving() const { return dongZuo.IsLeaping(); }
     float ComesBack() const { return dongZuo.ComesBack(); }
-    bool CanBeTaken() const;              // by a finger
-    void ComeHome() { dongZuo.Stand(); }  // at once, wherever it has run
+    bool TryComeHome();  // at once, wherever it has run: a finger takes it
     bool IsDragged() const;
     void Live(float seconds) { shenTi->Live(seconds); }  // it breathes
     void Hold(float seconds) { dongZuo.Hold(seconds); }  // while what it has thrown flies

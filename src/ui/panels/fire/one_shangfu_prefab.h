@@ -46,7 +46,7 @@ private:
         // broken.
         void Write(float letters, int notes, std::string_view between, float wide);
         void PlaceAt(Vec2 middle, float left, float right);  // within these
-        bool Stays() const;  // and doesn't fade yet
+        bool Stays() const;                                  // and doesn't fade yet
         void Place(Canvas& canvas) const;
         void DrawStar(Canvas& canvas) const;  // behind a heavy blow
         void Draw(Canvas& canvas) const;
