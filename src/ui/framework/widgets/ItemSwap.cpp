@@ -25,7 +25,10 @@ void ItemSwap::OnDragBegin(Pointer pointer) {
 
 void ItemSwap::OnDrag(Pointer pointer) {
     end = pointer.world;
-    isDragging = isDragging || TryTake();
+    if (!isDragging && TryTake()) {
+        isDragging = true;
+        GetObject().MoveToFront();  // over those whose place it may take
+    }
     if (isDragging) Follow();
 }
 

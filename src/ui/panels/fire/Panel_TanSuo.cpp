@@ -319,6 +319,8 @@ void Panel_TanSuo::PointToCeLue() {
 // --- The company ---
 
 void Panel_TanSuo::LoadZhanWeiMessgae() {
+    // Supplies that come meanwhile take nobody out of the player's hand.
+    if (class_zhanwei->IsSomebodyDragged()) return Delay(0.1f, [this] { LoadZhanWeiMessgae(); });
     TellFuHuo(ReviveWithShenShengZhiShui(*run));
     AddFallenHeroes(*run);
     class_zhanwei->LoadZhanWei(run, [this](const Ref<Hero>& hObj) { OpenHero(hObj); });
