@@ -1,12 +1,12 @@
 #include "engine/Canvas.h"
 
 #include <algorithm>
-#include <chrono>
 #include <cmath>
 #include <numbers>
 #include <utility>
 
 #include "engine/Pixels.h"
+#include "engine/System.h"
 
 Canvas::Canvas(int width, int height)
     : Canvas(width, height, std::min(float(width) / kScreenWidth, float(height) / kScreenHeight)) {}
@@ -118,13 +118,9 @@ void Canvas::Clip(Rect area) {
 
 void Canvas::Clear(Color color) { std::ranges::fill(pixels, Premultiplied(color, 1)); }
 
-static double Seconds() {
-    return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
-}
-
 constexpr double kForPictures = 0.01;
 void Canvas::Hurry(double secondsSpent) {
-    deadline = Seconds() + kForPictures - secondsSpent;
+    deadline = System::Seconds() + kForPictures - secondsSpent;
     hasNew = false;
     isWhole = true;
 }
@@ -134,7 +130,7 @@ const Picture* Canvas::CopyOf(const Picture& picture, int copyWidth, int copyHei
     while (std::isfinite(deadline) && !picture.IsScaled(copyWidth, copyHeight)) {
         const auto last = isLoose ? drawn.find(&picture) : drawn.end();
         const bool isThere = last != drawn.end() && picture.IsScaled(last->second.first, last->second.second);
-        const double seconds = std::max(deadline - Seconds(), hasNew ? 0 : kLeast);
+        const double seconds = std::max(deadline - System::Seconds(), hasNew ? 0 : kLeast);
         if (std::exchange(hasNew, true) && (isThere || seconds <= 0)) {
             isWhole = false;
             return isThere ? &picture.Scaled(last->second.first, last->second.second) : nullptr;
@@ -177,7 +173,7 @@ bool Canvas::Draw(const Picture& picture, Rect area, Color tint) {
 
 bool Canvas::Prepare(const Picture& picture, Vec2 size) {
     const Span span = Pixels({0, 0, size.x, size.y});
-    const double seconds = deadline - kForPictures / 2 - Seconds();
+    const double seconds = deadline - kForPictures / 2 - System::Seconds();
     return seconds > 0 && picture.ScalePart(span.Width(), span.Height(), seconds);
 }
 

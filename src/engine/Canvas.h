@@ -45,8 +45,8 @@ public:
     void Fill(Rect area, Color color);
     // False: there was no time left for a new picture.
     bool Draw(const Picture& picture, Rect area, Color tint = {});
-    // Makes the copy that Draw will take, in some frames when it is large. False: there was no time left, which is half
-    // of what Draw has.
+    // Makes the copy that Draw will take, over some frames when it takes long. False: there was no time left, which is
+    // half of what Draw has.
     bool Prepare(const Picture& picture, Vec2 size);
     // The same for what grows or shrinks: it is stretched from its copy at rest, where it is `scale` times smaller,
     // since drawings are made anew for each size.

@@ -1,7 +1,6 @@
 #include "engine/Drawing.h"
 
 #include <algorithm>
-#include <chrono>
 #include <cmath>
 #include <numbers>
 #include <pugixml.hpp>
@@ -13,6 +12,7 @@
 
 #include "engine/Coverage.h"
 #include "engine/Pixels.h"
+#include "engine/System.h"
 #include "engine/Tracer.h"
 
 namespace {
@@ -351,10 +351,6 @@ void Painter::Paint(const Ink& ink, Coverage::Rule rule) {
 Drawing::Mood::Mood(std::string_view mood) : before(std::exchange(moodNow, mood)) {}
 Drawing::Mood::~Mood() { moodNow = before; }
 
-static double Seconds() {
-    return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
-}
-
 Drawing::Part::Part(const Picture& onto, size_t done, double seconds)
     : onto(&onto), before(done), done(done), seconds(seconds) {
     current = this;
@@ -364,8 +360,8 @@ bool Drawing::Part::Skips(const Picture& onto) {
     Part* const part = current;
     if (!part || part->onto != &onto) return false;
     if (part->met++ < part->done) return true;
-    if (part->done == part->before) part->end = Seconds() + part->seconds;
-    else part->isOver = part->isOver || Seconds() >= part->end;
+    if (part->done == part->before) part->end = System::Seconds() + part->seconds;
+    else part->isOver = part->isOver || System::Seconds() >= part->end;
     part->done += !part->isOver;
     return part->isOver;
 }

@@ -23,6 +23,10 @@ struct Rect {
     bool Contains(Vec2 point) const {
         return point.x >= x && point.y >= y && point.x < x + width && point.y < y + height;
     }
+    bool Touches(const Rect& other) const {
+        return x < other.x + other.width && other.x < x + width && y < other.y + other.height && other.y < y + height;
+    }
+    Vec2 Middle() const { return {x + width / 2, y + height / 2}; }
     bool operator==(const Rect&) const = default;
 };
 

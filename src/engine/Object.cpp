@@ -198,13 +198,12 @@ Vec2 Object::Size() const {
 }
 
 namespace {
-Vec2 Middle(const Rect& area) { return {area.x + area.width / 2, area.y + area.height / 2}; }
 Vec2 Flipped(Vec2 vector) { return {vector.x, -vector.y}; }
 }  // namespace
 
 Vec2 Object::LocalPosition() const {
     if (!parent) return {};
-    return Flipped(Middle(Area()) - parent->Size() * 0.5f);
+    return Flipped(Area().Middle() - parent->Size() * 0.5f);
 }
 
 void Object::SetLocalPosition(Vec2 position) { SetOffset(offset + Flipped(position - LocalPosition())); }
@@ -217,7 +216,7 @@ Vec2 Object::WorldPosition() const {
 void Object::SetWorldPosition(Vec2 position) {
     if (!parent) return;
     const Vec2 target = Stage::ToLocal(*parent, {position.x, kScreenHeight - position.y});
-    SetOffset(offset + target - Middle(Area()));
+    SetOffset(offset + target - Area().Middle());
 }
 
 void Object::SetLeftTop(float left, float top) {

@@ -151,25 +151,26 @@ const Picture& Picture::Scaled(int newWidth, int newHeight) const {
     return copies.Add(key, Drawn(newWidth, newHeight));
 }
 
-// Goes on with the one that was begun last.
+// Goes on with one of the two that were begun last: what is needed now comes between the parts of what will be.
 bool Picture::ScalePart(int newWidth, int newHeight, double seconds) const {
-    static CopyKey key = {};
-    static Picture begun(0, 0);
-    static size_t done = 0;  // its pieces
+    struct Begun {
+        CopyKey key = {};
+        Picture picture = {0, 0};
+        size_t done = 0;  // its pieces
+    };
+    static Begun begun, other;
     if (!painter) Scaled(newWidth, newHeight);
     if (IsScaled(newWidth, newHeight)) return true;
-    if (const CopyKey wanted = {id.number, newWidth, newHeight}; key != wanted) {
-        key = wanted;
-        begun = {newWidth, newHeight};
-        done = 0;
-    }
+    const CopyKey key = {id.number, newWidth, newHeight};
+    if (begun.key != key) std::swap(begun, other);
+    if (begun.key != key) begun = {key, {newWidth, newHeight}};
     {
-        const Drawing::Part part(begun, done, seconds);
-        painter(begun, {0, 0, float(newWidth), float(newHeight)}, {});
-        done = part.Done();
+        const Drawing::Part part(begun.picture, begun.done, seconds);
+        painter(begun.picture, {0, 0, float(newWidth), float(newHeight)}, {});
+        begun.done = part.Done();
         if (!part.IsLast()) return false;
     }
-    copies.Add(std::exchange(key, {}), std::exchange(begun, Picture(0, 0)));
+    copies.Add(key, std::exchange(begun, {}).picture);
     return true;
 }
 

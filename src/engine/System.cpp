@@ -4,6 +4,7 @@
 #include <pwd.h>
 #include <unistd.h>
 
+#include <chrono>
 #include <map>
 #include <memory>
 #include <utility>
@@ -75,6 +76,10 @@ int System::BatteryLevel() {
     int percent = -1;
     SDL_GetPowerInfo(nullptr, &percent);
     return percent;
+}
+
+double System::Seconds() {
+    return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
 }
 
 std::tm System::LocalTime() {

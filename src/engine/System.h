@@ -24,6 +24,7 @@ public:
     static void OpenLink(const std::string& address);  // web pages only
     static int BatteryLevel();                         // percent; -1: unknown
     static std::tm LocalTime();
+    static double Seconds();  // of a clock that nobody sets: what has passed between two calls
 
     static void Quit();  // ends the program after the current frame
     static bool IsQuitting();

@@ -27,7 +27,7 @@ void ItemSwap::OnDrag(Pointer pointer) {
     end = pointer.world;
     if (!isDragging && TryTake()) {
         isDragging = true;
-        GetObject().MoveToFront();  // over those whose place it may take
+        GetObject().MoveToFront();
     }
     if (isDragging) Follow();
 }
@@ -38,8 +38,9 @@ void ItemSwap::Follow() {
     object.SetOffset(object.Offset() + way * object.Scale());
 }
 
-void ItemSwap::OnDragEnd(Pointer) {
+void ItemSwap::OnDragEnd(Pointer pointer) {
     if (!std::exchange(isDragging, false)) return;
+    end = pointer.world;  // where it began, when the finger was lost
     const auto called = callback;
     if (backType != 0) return called(Round(end.x), Round(end.y));
     const auto [right, up] = Way();

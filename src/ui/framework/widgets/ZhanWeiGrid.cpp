@@ -33,6 +33,7 @@ void ZhanWeiGrid::LoadPosition(ZhanWeiToken& token) {
     token.GetObject().Get<ItemSwap>().LoadTuoZhuaiMessage(
         [this, &token](int right, int up) {
             if (!TryMoveHeroGameObj(token, token.currColNum + right, token.currRowNum - up)) LoadPosition(token);
+            for (ZhanWeiToken* each : dic_hero) each->GetObject().MoveToFront();  // in their order again
         },
         0);
 }

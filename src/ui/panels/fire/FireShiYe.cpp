@@ -21,7 +21,6 @@ Rect Both(const Rect& a, const Rect& b) {
     const float x = std::min(a.x, b.x), y = std::min(a.y, b.y);
     return {x, y, std::max(a.x + a.width, b.x + b.width) - x, std::max(a.y + a.height, b.y + b.height) - y};
 }
-Vec2 Middle(const Rect& area) { return {area.x + area.width / 2, area.y + area.height / 2}; }
 
 }  // namespace
 
@@ -35,17 +34,17 @@ void FireShiYe::Show(const std::vector<Rect>& rooms, int newRows, bool isForDrag
     for (const Rect& room : rooms) {
         all = Both(all, room);
         widest = std::max(widest, room.width);
-        middles += Middle(room).x / float(rooms.size());
+        middles += room.Middle().x / float(rooms.size());
     }
     if (all == seen) return;
     seen = all;
     const Vec2 middle = GetObject().Size() * 0.5f;
-    from = {GetObject().Scale(), Middle(GetObject().Area()) - middle};
+    from = {GetObject().Scale(), GetObject().Area().Middle() - middle};
     const float fits = std::min(kRoom.width / seen.width, kRoom.height / seen.height);
     to.scale = std::clamp(fits, rows > 0 ? kFarthest : 1, std::min(kNearest, kWidest / widest));
-    to.offset = Middle(kRoom) - middle - (Middle(seen) - middle) * to.scale;
+    to.offset = kRoom.Middle() - middle - (seen.Middle() - middle) * to.scale;
     const float free = std::max(0.f, (kRoom.width - seen.width * to.scale) / 2);
-    to.offset.x += std::clamp((Middle(seen).x - middles) * to.scale, -free, free);
+    to.offset.x += std::clamp((seen.Middle().x - middles) * to.scale, -free, free);
     passed = open > 0 ? 0 : 1;
     if (open == 0) Look(to);
 }

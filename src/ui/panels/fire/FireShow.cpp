@@ -85,10 +85,7 @@ void Panel_fire::Placed(const Unit& unit) {
 }
 
 void Panel_fire::Moved(const Unit& unit) {
-    one_hero_prefab* card = Card(unit);
-    if (!card) return;
-    card->GetObject().SetParent(RowOf(unit));
-    LoadDaXiao();
+    if (Card(unit)) LoadDaXiao();
 }
 
 void Panel_fire::LoadZhenFa() {
@@ -156,6 +153,8 @@ void Panel_fire::LoadDaXiao() {
     for (one_hero_prefab* card : cards) {
         if (!card) continue;
         const Unit& unit = card->GetUnit();
+        Object& row = card == dragged ? *tran_content_hero->Children().back() : RowOf(unit);  // above all others
+        if (card->GetObject().Parent() != &row) card->GetObject().SetParent(row);
         card->LoadWhole(areWhole ? std::optional(RowFor(unit.row)) : std::nullopt);
         card->LoadDaXiao([&](int down, int across) {
             const int column = unit.column + across;

@@ -13,10 +13,6 @@ constexpr float kMouth = 0.36f, kChin = 0.44f;  // shares of his height, from ab
 constexpr float kTail = 44;                     // beside who speaks
 constexpr Rect kRoom = {10, 176, 1924, 2780};   // of the screen, below the menu
 
-bool Touch(const Rect& a, const Rect& b) {
-    return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
-}
-
 }  // namespace
 
 void one_hanhua_prefab::LoadHanHua(std::string_view text, const Rect& speaker, const std::vector<Rect>& all) {
@@ -36,7 +32,7 @@ void one_hanhua_prefab::LoadHanHua(std::string_view text, const Rect& speaker, c
                   {*tran_below, inside({middle, speaker.y + speaker.height})},
                   {*tran_below, inside({middle, speaker.y + kChin * speaker.height})}};
     const auto* chosen = std::ranges::find_if(places, [&](const auto& place) {
-        return std::ranges::none_of(all, [&](const Rect& other) { return Touch(place.room, other); });
+        return std::ranges::none_of(all, [&](const Rect& other) { return place.room.Touches(other); });
     });
     if (chosen == std::end(places)) --chosen;  // on his own chest
     for (Object* tail : {&*tran_above, &*tran_below, &*tran_left, &*tran_right}) tail->SetActive(tail == &chosen->tail);

@@ -63,9 +63,7 @@ void ShowMark(Label& text, const std::string& shown) {
 bool IsTaken(const Object& object, Rect room) {
     if (!object.IsActive()) return false;
     const Rect area = object.Area();
-    if (object.FindComponent<Image>())
-        return room.x < area.x + area.width && area.x < room.x + room.width && room.y < area.y + area.height &&
-               area.y < room.y + room.height;
+    if (object.FindComponent<Image>()) return area.Touches(room);
     const Rect inside = {room.x - area.x, room.y - area.y, room.width, room.height};
     return std::ranges::any_of(object.Children(), [&](const auto& each) { return IsTaken(*each, inside); });
 }
@@ -252,7 +250,7 @@ bool one_hero_prefab::Shows(Rect room, bool countsSigns) {
            (countsSigns && (IsTaken(*tran_fuhao, room) || IsTaken(*tran_yun, room)));
 }
 
-// But not out of the middle of his blow, or of his fall
+// But not in the first moment of a blow, nor while he falls
 bool one_hero_prefab::TryComeHome() {
     constexpr float kBlow = 0.35f;  // seconds
     if (unit->isSiWang || (IsMoving() && dongZuo.Passed() < kBlow / float(unit->fire.run.TSuDu_curr))) return false;

@@ -33,10 +33,6 @@ constexpr float kComes = 0.1f;                 // seconds
 constexpr float kFades = 0.84f, kGone = 0.9f;  // shares of its time: from then on it fades, and makes room
 constexpr float kHurry = 0.3f;                 // how much faster they go for each that waits
 
-bool Touch(Rect a, Rect b) {
-    return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
-}
-Vec2 MiddleOf(Rect room) { return {room.x + room.width / 2, room.y + room.height / 2}; }
 Rect Around(Vec2 middle, Vec2 size) { return {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y}; }
 
 }  // namespace
@@ -84,12 +80,12 @@ void one_shangfu_prefab::Words::DrawStar(Canvas& canvas) const {
     const float high = wide * float(star->Height()) / float(star->Width());
     canvas.Clip({-kStarWide, -kStarWide, 3 * kStarWide, kStarWide + kBars});  // it lies behind the bars
     Place(canvas);
-    canvas.DrawMoving(*star, Around(MiddleOf(room), {wide, high}), scale);
+    canvas.DrawMoving(*star, Around(room.Middle(), {wide, high}), scale);
 }
 
 void one_shangfu_prefab::Words::Draw(Canvas& canvas) const {
     Place(canvas);
-    const Vec2 middle = MiddleOf(room);
+    const Vec2 middle = room.Middle();
     canvas.Scale(room.width / size.x, middle);
     label.Draw(canvas, Around(middle + Vec2{0, (below - above) / 2}, size), Box::Align::Center, Box::Align::Center);
 }
@@ -107,7 +103,7 @@ void one_shangfu_prefab::Float(const std::string& text, float seconds, Kind kind
 }
 
 bool one_shangfu_prefab::IsFree(Rect room, bool sparesSigns) const {
-    const auto isTaken = [&](const Words& each) { return each.Stays() && Touch(room, each.room); };
+    const auto isTaken = [&](const Words& each) { return each.Stays() && room.Touches(each.room); };
     return std::ranges::none_of(playing, isTaken) && !(card && card->Shows(room, sparesSigns));
 }
 
