@@ -162,6 +162,13 @@ void RenewTianFu() {
     active = kept;
 }
 
+// Shamans of the trolls looked like their priestesses.
+void RenewShamans() {
+    for (const auto* heroes : {&currCunDang.list_HeroSave, &currCunDang.currFuLuSetModel->list_fulu})
+        for (const auto& hero : *heroes)
+            if (hero->HName_base == "巨魔萨满" && hero->HImg_face == "人型6671") hero->HImg_face = "人型4621";
+}
+
 struct Renewal {
     int step;  // saves from before it need the renewal
     void (*renew)();
@@ -179,6 +186,7 @@ constexpr Renewal kRenewals[] = {
     {128, RenewTianFu},
     {129, RenewWorks},
     {129, RenewSkills},
+    {130, RenewShamans},
 };
 static_assert(std::ranges::is_sorted(kRenewals, {}, &Renewal::step));
 

@@ -592,4 +592,8 @@ Arms Look::ArmsOf(std::string_view key) {
         SkinOf(*being, who.mark)};
 }
 
-bool Look::IsLeftHanded(std::string_view key) { return Posture::IsLeftHanded(LooksOf(Subject(key))); }
+bool Look::StrikesToTheLeft(std::string_view key) {
+    const Subject who(key);
+    const bool hasJaws = who.being && IsAnimal(*who.being) && who.being->handX == 0;  // at the other side
+    return Posture::IsLeftHanded(LooksOf(who)) != hasJaws;
+}

@@ -79,7 +79,7 @@ struct Arms {
 };
 Arms ArmsOf(std::string_view key);
 
-// Whether whoever has this portrait key holds his things at the left of his picture
-bool IsLeftHanded(std::string_view key);
+// Whether whoever has this portrait key has his weapon, or an animal its head, at the left of his picture
+bool StrikesToTheLeft(std::string_view key);
 
 }  // namespace Look

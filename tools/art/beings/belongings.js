@@ -93,17 +93,18 @@ const words = {
 const hanging = "bucket basket suitcase lantern teapot purse keys pot boots fish anchor bell watch".split(" ");
 const hangs = (thing) => hanging.includes(thing);
 
-// Beside the right shoulder, before the figure; face: what it has left there
-function draw({ draw, face = () => [], turn = 0, scale = 1 }, isHanging) {
+// Beside the right shoulder, before the figure
+function draw({ draw, turn = 0, scale = 1 }, isHanging) {
   const thing = held(draw(), 420, 414, turn, scale * 0.7);
   if (isHanging) {
     const { left, right, top } = bounds(thing);
-    return [...face(), ...placed(thing, 410 - (left + right) / 2, 494 - top)];
+    return placed(thing, 410 - (left + right) / 2, 494 - top);
   }
-  return [...face(), ...placed(thing, Math.min(0, 504 - bounds(thing).right), 0)];
+  return placed(thing, Math.min(0, 504 - bounds(thing).right), 0);
 }
 
-// In a portrait it is as large as the place beside the chin lets it be, for a hand at its foot or at its handle.
+// In a portrait it is as large as the place beside the chin lets it be, for a hand at its foot or at its handle; face:
+// what it has left there.
 function show({ draw, face = () => [], turn = 0, scale = 1 }, isHanging) {
   const lean = isHanging ? 0 : turn / 3,
     thing = held(draw(), 0, 0, lean, scale),

@@ -215,12 +215,10 @@ const bodies = {
   // Walks on its roots
   树: (coat) => [
     shadow(),
-    ...free(
-      [[42], [24, coat]].flatMap((look) => [
-        ...pairLines("50,384 140,364 190,296 192,246", ...look),
-        ...pairLines("156,344 204,336 226,304", ...look),
-      ]),
-    ),
+    ...[[42], [24, coat]].flatMap((look) => [
+      ...pairLines("50,384 140,364 190,296 192,246", ...look),
+      ...pairLines("156,344 204,336 226,304", ...look),
+    ]),
     ...pair(
       "0,400 70,400 104,520 92,620 110,690 176,736 190,756c 120,750 96,734c 84,758c 30,758c 40,720 20,600 0,580",
       lit(darker(coat, 0.12)),
@@ -365,13 +363,12 @@ const ownPlaces = { 爬: [0.1, 0.2, 0.8], 像: [0.15, 0.11, 0.7], 魅: [0.15, 0.
 const headOf = (body) => places[body] ?? ownPlaces[body] ?? [0.1, 0.04, 0.8];
 // What a portrait shows below the head: of who stands on four legs his chest alone
 const shouldersOf = (body) => (places[body] ? "胸" : body);
-// Where an arm begins that strikes, from the axis on
+// Where an arm begins that strikes, from the axis on. Branches point up: a tree strikes with all of itself.
 const shoulders = {
   ...folkShoulders,
   岩: [148, 396],
   灵: [100, 374],
   械: [100, 474],
-  树: [56, 384],
   巨: [136, 424],
   鬼: [84, 424],
   魅: [74, 414],

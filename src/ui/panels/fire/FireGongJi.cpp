@@ -86,7 +86,7 @@ bool Panel_fire::RunsTo(one_hero_prefab& from, one_hero_prefab& to, float second
     const auto speed = float(fire->run.TSuDu_curr);
     const Vec2 way = to.Foot() - from.Foot();
     const float aside = kBeside * kWide * (from.Size() + to.Size());
-    const Vec2 run = way + Vec2{from.IsLeftHanded() ? aside : -aside, -kBehind};
+    const Vec2 run = way + Vec2{from.StrikesToTheLeft() ? aside : -aside, -kBehind};
     const auto isInWay = [&](const one_hero_prefab* other) {
         if (!other || other == &from) return false;
         const bool isOurs = other->GetUnit().side == from.GetUnit().side;

@@ -46,7 +46,7 @@ void FireShenTi::LoadShenTi(const std::string& figure, float share) {
     GetObject().SetBox({.left = beside, .top = FireZhanWei::kSoles - size.y, .right = beside, .height = size.y});
     if (std::exchange(shown, figure) == figure) return;
     build = Look::BuildOf(figure);
-    side = Look::IsLeftHanded(figure) ? -1 : 1;
+    side = Look::StrikesToTheLeft(figure) ? -1 : 1;
     arm = build.shoulder == Vec2{} ? nullptr : Pictures::Get("Arm/" + figure);
     highest = nullptr;
     tip = {};

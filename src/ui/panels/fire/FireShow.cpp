@@ -151,7 +151,7 @@ void Panel_fire::LoadDaXiao() {
     dragged = FindDragged();
     LoadRows(run);
     for (one_hero_prefab* card : cards) {
-        if (!card) continue;
+        if (!card || card->GetUnit().isSiWang) continue;  // whoever has fallen lies there
         const Unit& unit = card->GetUnit();
         Object& row = card == dragged ? *tran_content_hero->Children().back() : RowOf(unit);  // above all others
         if (card->GetObject().Parent() != &row) card->GetObject().SetParent(row);
@@ -211,19 +211,19 @@ void Panel_fire::Falls(const Unit& unit) {
     if (!card) return;
     card->PlayDongHua_siWang();
     const Text& race = unit.hero->HSort;
+    const bool isBeast = race == ZhongZu::野兽 || race == ZhongZu::虫 || race == ZhongZu::龙;
     if (race == ZhongZu::机械)
         tran_content_donghua->Flash(card->Middle(), "look/mark_cog", 260 * card->Size(), 1.7f, ShowSeconds(0.5f));
-    else if (race != ZhongZu::野兽) tran_content_donghua->Rise(card->Middle(), "look/soul", 180, ShowSeconds(1.5f));
+    else if (!isBeast && race != ZhongZu::元素)
+        tran_content_donghua->Rise(card->Middle(), "look/soul", 180, ShowSeconds(1.5f));
     // What is left of it lies there once it has faded, and stays: one on each cell.
     const std::string cell = Str("fallen", unit.column);
     Object& ground = GroundOf(unit.row);
-    if (ground.Find(cell)) return;
+    if (race == ZhongZu::元素 || ground.Find(cell)) return;
     const Vec2 foot = card->Foot() - Vec2{0, LowerBy(unit.row)};
     Object& left = CreateGameObj_fromPool("Prefabs/Fire/one_yiwu_prefab", ground);
     left.SetName(cell);
-    left.Get<Image>().SetPicture(Str("look/fallen_", race == ZhongZu::机械   ? "scraps"
-                                                     : race == ZhongZu::野兽 ? "bones"
-                                                                             : "sword"));
+    left.Get<Image>().SetPicture(Str("look/fallen_", race == ZhongZu::机械 ? "scraps" : isBeast ? "bones" : "sword"));
     left.SetLeftTop(foot.x - 108 + float(unit.row * 37 % 90), foot.y - 66);
     left.SetAlpha(0);
     Tween(left).Wait(0.3f).FadeTo(1, 0.2f).Start();

@@ -29,15 +29,14 @@ float FireZhanWei::Higher() const {
     return IsWhole() ? Tall() - kSoles - kOnCard : 0;
 }
 
-Rect FireZhanWei::Cell() const {
+Vec2 FireZhanWei::Home() const {
     Rect cell = AreaOf(unit->row, unit->column);
     if (row) cell.y = row->top;
-    return cell;
+    return cell.Middle() + aside;
 }
 
 void FireZhanWei::Stand() {
-    const Rect cell = Cell();
-    middle = Vec2{cell.x, cell.y} + kCard * 0.5f + aside;
+    middle = Home();
     settled = 1;
 }
 
@@ -60,22 +59,23 @@ bool FireZhanWei::Fit(const std::function<bool(int, int)>& isFree) {
     }
     room = std::min(room, widest);
     if (hasStood) widest = room;  // it doesn't grow again
-    const float before = size;
+    const float before = size, seen = SizeNow();
     size = std::max(least, 1 + (most - 1) * room);
-    if (IsWhole() && (!isFreeBehind || (!isFreeBeside[0] && !isFreeBeside[1]))) size = std::min(size, kSqueezed);
+    if ((IsWhole() && !isFreeBehind) || (!isFreeBeside[0] && !isFreeBeside[1])) size = std::min(size, kSqueezed);
     if (IsWhole() && !isFreeBehind) {  // it stands further in front: whoever is behind keeps his bars
         way.y = (Tall() - kSoles) / (kCard.y / 2) + 1;
         if (unit->row != 4 && !isFree(1, 0)) size = 1;
     }
-    const Vec2 more = kCard * ((size - 1) / 2), stood = middle;
+    const Vec2 more = kCard * ((size - 1) / 2);
     aside = IsWhole() || size > least ? Vec2{way.x * more.x, way.y * more.y} : Vec2{};
-    Stand();
-    if (size == before && middle == stood) return false;
-    if (hasStood) {
+    const Vec2 home = Home();
+    if (size == before && home == middle) return false;
+    if (hasStood) {  // it may still be on its way
+        strayed = middle + Away() - home;
+        sizeBefore = seen;
         settled = 0;
-        sizeBefore = before;
-        strayed = stood - middle;
     }
+    middle = home;
     return true;
 }
 

@@ -43,7 +43,7 @@ public:
     Vec2 Beside(bool isRight) const;
 
 private:
-    Rect Cell() const;  // as large as a card
+    Vec2 Home() const;  // the middle of its place
 
     const Unit* unit = nullptr;
     std::optional<Row> row;

@@ -215,7 +215,7 @@ void Panel_fireJieSuan::LoadFigure(Object& cell, const Hero& hObj, bool hasLearn
 void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Ref<Hero>& fighter) {
     const Hero& hObj = *fighter;
     const int jingYan = JingYanOf(hObj);
-    cell.Get<Label>("Image_jingyan/comSlider_jingyan/comText").SetText(Str("+", jingYan, " 经验"));
+    cell.Get<Label>("Image_jingyan/comSlider_jingyan/comText").SetText(Str("+", jingYan, "<size=30> 经验</size>"));
 
     // At the end the roster has it already. Who fought for practice may be an entrant of long ago.
     const auto save = bol_isEnd && !IsForPractice(*run->TGuanQiaObj) ? HeroManager::GetHeroSaveById(hObj.HId) : nullptr;

@@ -9,7 +9,7 @@ namespace {
 const Register<one_hanhua_prefab> registered;
 
 constexpr Vec2 kSize = {490, 190};              // as its layout says: the first are shown before anything has its place
-constexpr float kMouth = 0.36f, kChin = 0.44f;  // shares of his height, from above
+constexpr float kMouth = 0.36f, kChin = 0.56f;  // shares of his height, from above
 constexpr float kTail = 44;                     // beside who speaks
 constexpr Rect kRoom = {10, 176, 1924, 2780};   // of the screen, below the menu
 

@@ -98,7 +98,7 @@ void one_hero_prefab::PutOnGround(Image& figure, float foot, float high, bool li
     figure.GetObject().SetRotation(lies ? kTurned : 0);
 }
 
-bool one_hero_prefab::IsLeftHanded() const { return Look::IsLeftHanded(FigureOf(*unit)); }
+bool one_hero_prefab::StrikesToTheLeft() const { return Look::StrikesToTheLeft(FigureOf(*unit)); }
 
 void one_hero_prefab::LoadHeroMessage(const Unit& newUnit, Object& content_dizuo, Object& content_xue,
                                       Object& content_shangfu) {
@@ -132,7 +132,8 @@ Vec2 one_hero_prefab::Weapon(bool isRaised) const {
     constexpr float kBeside = 0.3f, kAbove = 0.36f;  // shares of its figure, from its middle
     if (!zhanWei.IsWhole()) return Middle();
     const float beside = kBeside * FireZhanWei::kFigure.x * Size();
-    return Middle() + Vec2{IsLeftHanded() ? -beside : beside, isRaised ? -kAbove * zhanWei.Tall() * zhanWei.Size() : 0};
+    return Middle() +
+           Vec2{StrikesToTheLeft() ? -beside : beside, isRaised ? -kAbove * zhanWei.Tall() * zhanWei.Size() : 0};
 }
 
 Vec2 one_hero_prefab::Foot() const { return zhanWei.Foot() + dongZuo.Away() * zhanWei.Size(); }
@@ -287,7 +288,7 @@ void one_hero_prefab::SetBlow(Vec2 from, const FireZhaoShi& look) {
 
 int one_hero_prefab::StrikersSide() const {
     const bool isThere = striker && striker->IsMoving() && striker->struck.Get() == this;
-    return !isThere ? 0 : striker->IsLeftHanded() ? 1 : -1;
+    return !isThere ? 0 : striker->StrikesToTheLeft() ? 1 : -1;
 }
 
 void one_hero_prefab::PlayDongHua_shouShang(int damage) {
@@ -346,6 +347,8 @@ void one_hero_prefab::OnFrame(float seconds) {
     const float aside = slider_skilljindu->IsActive() ? kBelowBar : 0;
     tran_fuhao->SetOffset(zhanWei.IsWhole() ? head : Vec2{0, aside});
     tran_hao->SetOffset(zhanWei.IsWhole() ? Vec2{0, kOnStand - aside} - head : none);
+    // Beside its foe its states would seem to be his: they don't run there.
+    tran_stat->SetOffset(dongZuo.ComesBack() > 0 ? Vec2{0, -Higher()} - head : none);
     for (Object* part : Parts()) {
         part->SetScale(zhanWei.SizeNow());
         if (part != &GetObject()) part->SetLocalPosition(GetObject().LocalPosition());  // it may be dragged

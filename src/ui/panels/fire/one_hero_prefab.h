@@ -29,7 +29,7 @@ public:
     Vec2 Middle() const;                                             // of its figure, on the field
     Vec2 Weapon(bool isRaised) const;                                // in its hand there
     Vec2 Foot() const;                                               // where that stands now
-    bool IsLeftHanded() const;                                       // it has its weapon at the left there
+    bool StrikesToTheLeft() const;                                   // it has its weapon at the left there
     float Size() const { return zhanWei.Size() * zhanWei.Share(); }  // of its figure; 1: as large as its cell
     bool Shows(Rect room, bool countsSigns);                         // something to be read there, in its own units
 
