@@ -18,6 +18,8 @@ struct State {
     double touched = 0;
     bool pressed = false, dragging = false, left = false, hasTapped = false;
     Vec2 start;
+    Handle<Object> met;  // there, and where on it
+    Vec2 place;
     Handle<Object> tapped, dragged;
     Handle<const Object> opened;  // by this finger
     Handle<Component> focus;
@@ -100,6 +102,13 @@ void Tell(const Handle<Object>& target, void (Component::*hook)(Pointer), Vec2 p
     }
 }
 
+// What was under the finger may have moved on since.
+bool IsOnTapped(Vec2 point) {
+    const State& state = Now();
+    if (state.met) point = point + Stage::ToScreen(*state.met, state.place) - state.start;
+    return Input::TapTargetAt(point) == state.tapped.Get();
+}
+
 void Leave(Vec2 point) {
     if (!std::exchange(Now().left, true)) Tell(Now().tapped, &Component::OnLeave, point);
 }
@@ -150,9 +159,12 @@ void Input::Press(Vec2 point) {
     State& state = Now();
     if (state.pressed || IsTooNew(Stage::ObjectAt(point))) return;
     const bool isEcho = IsEcho(state, point);
+    Object* const met = Stage::ObjectAt(point);
     state = {.touched = Stage::RealTime(),
              .pressed = true,
              .start = point,
+             .met = met,
+             .place = met ? Stage::ToLocal(*met, point) : Vec2{},
              .tapped = isEcho ? nullptr : TapTargetAt(point),
              .dragged = FirstAt(point, TakesDrags),
              .focus = state.focus};
@@ -174,7 +186,7 @@ void Input::Move(Vec2 point) {
         Tell(state.dragged, &Component::OnDragBegin, state.start);
     }
     if (state.dragging) Tell(state.dragged, &Component::OnDrag, point);
-    else if (TapTargetAt(point) != state.tapped.Get()) Leave(point);
+    else if (!IsOnTapped(point)) Leave(point);
 }
 
 void Input::Release(Vec2 point) {
@@ -182,7 +194,7 @@ void Input::Release(Vec2 point) {
     State& state = Now();
     if (!std::exchange(state.pressed, false)) return;
     const Handle<Object> tapped = state.tapped;
-    const bool tap = !state.dragging && tapped && TapTargetAt(point) == tapped.Get();
+    const bool tap = !state.dragging && tapped && IsOnTapped(point);
     if (state.dragging) Tell(state.dragged, &Component::OnDragEnd, point);
     Tell(tapped, &Component::OnRelease, point);
     state.hasTapped = tapped && !state.dragging;  // though something may have opened under the finger meanwhile

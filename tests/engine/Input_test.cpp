@@ -143,6 +143,15 @@ TEST_F(Fingers, APressBecomesADragBeyondASmallDistance) {
     EXPECT_EQ(std::exchange(told, ""), "press leave begin:100 drag:200 drag:200 end release ");
 }
 
+TEST_F(Fingers, WhatMovesOnUnderTheFingerIsTappedAllTheSame) {
+    Object& runner = Put(Stage::Root(), "runner", {100, 100, 300, 300});
+    runner.Add<Finger>();
+    Input::Press({200, 200});
+    runner.SetOffset({900, 0});
+    Input::Release({200, 200});
+    EXPECT_EQ(told, "press release tap ");
+}
+
 TEST_F(Fingers, AHandlerMayEndWhatItWasCalledFrom) {
     Object& cell = Put(Stage::Root(), "cell", {0, 0, 500, 500});
     int tapped = 0;

@@ -18,9 +18,9 @@ std::pair<int, int> ItemSwap::Way() const {
     return {Direction(end.x - begin.x, movePanDing), Direction(end.y - begin.y, movePanDing)};
 }
 
-void ItemSwap::OnDragBegin(Pointer pointer) {
+void ItemSwap::OnPress(Pointer pointer) {
     begin = end = pointer.world;
-    taken = pointer.local;
+    taken = pointer.local - Away();
 }
 
 void ItemSwap::OnDrag(Pointer pointer) {

@@ -13,7 +13,7 @@ public:
 
     bool IsSolid(Pointer) const override { return true; }
     bool TakesDrags() const override { return bool(callback); }
-    void OnDragBegin(Pointer pointer) override;
+    void OnPress(Pointer pointer) override;
     void OnDrag(Pointer pointer) override;
     void OnDragEnd(Pointer pointer) override;
     bool IsDragging() const { return isDragging; }
@@ -22,7 +22,8 @@ public:
     void Follow();                        // the finger, which holds it where it took it: what it lies on may have moved
 
 protected:
-    virtual bool TryTake() { return true; }  // asked until it can be taken
+    virtual bool TryTake() { return true; }   // asked until it can be taken
+    virtual Vec2 Away() const { return {}; }  // how far from its place it is seen, until it is taken
 
 private:
     static constexpr float movePanDing = 120;  // a shorter way is no direction

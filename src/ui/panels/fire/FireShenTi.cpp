@@ -42,6 +42,10 @@ void FireShenTi::OnCreate() {
 
 void FireShenTi::LoadShenTi(const std::string& figure, float share) {
     const Vec2 size = FireZhanWei::kFigure * share;
+    if (const float before = GetObject().GetBox().height; shown == figure && before != size.y) {
+        GetObject().SetScale(GetObject().Scale() * before / size.y);
+        Tween(GetObject()).SetEase(Ease::Linear).ScaleTo(1, FireZhanWei::kSettles).Start();
+    }
     const float beside = (FireZhanWei::kCard.x - size.x) / 2;
     GetObject().SetBox({.left = beside, .top = FireZhanWei::kSoles - size.y, .right = beside, .height = size.y});
     if (std::exchange(shown, figure) == figure) return;
@@ -49,8 +53,19 @@ void FireShenTi::LoadShenTi(const std::string& figure, float share) {
     side = Look::StrikesToTheLeft(figure) ? -1 : 1;
     arm = build.shoulder == Vec2{} ? nullptr : Pictures::Get("Arm/" + figure);
     highest = nullptr;
+    outline.reset();
     tip = {};
     GetObject().Get<Image>().SetPicture((arm || build.hasGround ? "Unarmed/" : "Standing/") + figure);
+}
+
+bool FireShenTi::IsSolid(Pointer pointer) const {
+    constexpr int kWide = 10, kHigh = 15;  // a finger is no needle
+    if (hasFallen) return false;
+    if (cast > 0) return true;  // it holds its arm up
+    if (!outline) outline = Pictures::Get("Standing/" + shown)->Drawn(kWide, kHigh);
+    const Vec2 size = GetObject().Size();
+    const int x = int(pointer.local.x / size.x * kWide), y = int(pointer.local.y / size.y * kHigh);
+    return outline->Row(std::clamp(y, 0, kHigh - 1))[std::clamp(x, 0, kWide - 1)] >> 24 != 0;
 }
 
 // Who falls does so where he is.

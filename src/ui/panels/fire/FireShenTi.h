@@ -3,6 +3,7 @@
 #pragma once
 
 #include <memory>
+#include <optional>
 #include <string>
 
 #include "engine/Component.h"
@@ -26,6 +27,7 @@ public:
     void Fall(float seconds, bool isToTheLeft);
 
     void OnCreate() override;
+    bool IsSolid(Pointer pointer) const override;  // near to what is seen of it
     void OnFrame(float seconds) override;
     void Draw(Canvas& canvas) override;
     void DrawAbove(Canvas& canvas) override;
@@ -45,6 +47,7 @@ private:
     void SetTint(Color newTint);
 
     std::string shown;
+    mutable std::optional<Picture> outline;  // rough; none until a finger comes
     std::shared_ptr<const Picture> arm;      // null: it has none that swings
     std::shared_ptr<const Picture> highest;  // that arm held up, or all of it; null until it is needed
     Vec2 tip;                                // the highest point of that, in shares of it

@@ -24,6 +24,7 @@ const Register<one_hero_prefab> registered;
 
 class ItemSwap_fire : public ItemSwap {
     bool TryTake() override { return GetObject().Get<one_hero_prefab>().TryComeHome(); }
+    Vec2 Away() const override { return GetObject().Get<one_hero_prefab>().Away(); }
 };
 const Register<ItemSwap_fire> handle;
 
@@ -125,7 +126,7 @@ bool one_hero_prefab::MayShow(Effect effect) {
 
 Vec2 one_hero_prefab::Middle() const {
     const float high = zhanWei.IsWhole() ? zhanWei.Tall() / 2 - FireZhanWei::kSoles + FireZhanWei::kCard.y / 2 : 38;
-    return zhanWei.Middle() + (dongZuo.Away() - Vec2{0, high}) * zhanWei.Size();
+    return zhanWei.Middle() + (dongZuo.Away() - Vec2{0, high}) * zhanWei.Size() + Held();
 }
 
 Vec2 one_hero_prefab::Weapon(bool isRaised) const {
@@ -136,7 +137,9 @@ Vec2 one_hero_prefab::Weapon(bool isRaised) const {
            Vec2{StrikesToTheLeft() ? -beside : beside, isRaised ? -kAbove * zhanWei.Tall() * zhanWei.Size() : 0};
 }
 
-Vec2 one_hero_prefab::Foot() const { return zhanWei.Foot() + dongZuo.Away() * zhanWei.Size(); }
+Vec2 one_hero_prefab::Foot() const { return zhanWei.Foot() + dongZuo.Away() * zhanWei.Size() + Held(); }
+Vec2 one_hero_prefab::Away() const { return zhanWei.IsWhole() ? dongZuo.Away() : Vec2{}; }
+Vec2 one_hero_prefab::Held() const { return IsDragged() ? GetObject().Offset() : Vec2{}; }
 
 // How much higher than on a card its head is
 float one_hero_prefab::Higher() { return zhanWei.IsWhole() ? zhanWei.Higher() - shenTi->Top() : 0; }

@@ -48,6 +48,7 @@ public:
     float ComesBack() const { return dongZuo.ComesBack(); }
     bool TryComeHome();  // at once, wherever it has run: a finger takes it
     bool IsDragged() const;
+    Vec2 Away() const;                                   // of its figure, from its card
     void Live(float seconds) { shenTi->Live(seconds); }  // it breathes
     void Hold(float seconds) { dongZuo.Hold(seconds); }  // while what it has thrown flies
     void Throw() { shenTi->Throw(); }                    // what it has cast
@@ -80,6 +81,7 @@ public:
 
 private:
     float Higher();
+    Vec2 Held() const;  // how far a finger has dragged it
     void LoadPlace();
     void LoadStateShow();
     void LoadShiFaShow();
