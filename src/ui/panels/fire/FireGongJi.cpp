@@ -72,7 +72,7 @@ void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float se
     // then, they have struck each other there.
     const float back = std::max(start->ComesBack(), look.isNear ? end->ComesBack() : 0);
     if (back >= seconds) return;
-    const Vec2 away = start->Foot() - start->ZhanWei().Foot();
+    const Vec2 away = start->Away() * start->ZhanWei().Size();
     tran_content_donghua->Fly(start->Weapon(!spell.empty()) - away, *end, look, wake, start->Size(), seconds - back,
                               back);
 }
@@ -84,7 +84,8 @@ bool Panel_fire::RunsTo(one_hero_prefab& from, one_hero_prefab& to, float second
     constexpr float kWide = FireZhanWei::kFigure.x, kBeside = 0.45f, kBehind = 6, kNear = 260;
     constexpr float kLeap = 120, kShare = 0.4f;  // how far they leap, and of the way at most
     const auto speed = float(fire->run.TSuDu_curr);
-    const Vec2 way = to.Foot() - from.Foot();
+    const Vec2 home = from.ZhanWei().Foot();
+    const Vec2 way = (to.IsDragged() ? to.Foot() : to.ZhanWei().Foot()) - home;  // where they will have come
     const float aside = kBeside * kWide * (from.Size() + to.Size());
     const Vec2 run = way + Vec2{from.StrikesToTheLeft() ? aside : -aside, -kBehind};
     const auto isInWay = [&](const one_hero_prefab* other) {
@@ -93,14 +94,14 @@ bool Panel_fire::RunsTo(one_hero_prefab& from, one_hero_prefab& to, float second
         if ((isOurs || other == &to) && other->IsMoving()) return true;
         if (other == &to) return false;
         const auto isNear = [&](Vec2 foot) {
-            const Vec2 at = foot - from.Foot();
+            const Vec2 at = foot - home;
             const float share = std::clamp((at.x * run.x + at.y * run.y) / (run.x * run.x + run.y * run.y), 0.f, 1.f);
             return std::hypot(at.x - share * run.x, at.y - share * run.y) < kNear;
         };
         return isNear(other->Foot()) || isNear(other->ZhanWei().Foot());  // who is away has his numbers there
     };
     const Rect seen = shiYe->Seen();
-    const float end = from.Foot().x + run.x, reach = kWide * from.Size() / 2;
+    const float end = home.x + run.x, reach = kWide * from.Size() / 2;
     if (end - reach > seen.x && end + reach < seen.x + seen.width && std::ranges::none_of(cards, isInWay)) {
         const float runs = std::min(seconds, kRuns), slowed = std::sqrt(speed);
         if (!from.TryLeapAt({run, seconds - runs, runs, kStrikes / slowed, kReturns / slowed})) return false;

@@ -17,11 +17,12 @@ public:
     void Move(Vec2 away, Vec2 newBlown, float newSwing);
     // How far below its own upper edge its head begins
     float Top() const { return build.top * GetObject().GetBox().height; }
-    bool HasGround() const { return build.hasGround; }  // something lies at its feet
-    void Grow(float speed);                             // for a moment, from its feet up
-    void Cast(float share, Color school);               // so much of a spell; 0: none
-    void Throw() { thrown = 0; }                        // what it has cast
-    void Suffer(bool isHeavy);                          // from a blow
+    bool LooksLeft() const { return !arm && side < 0; }  // as a beast
+    bool HasGround() const { return build.hasGround; }   // something lies at its feet
+    void Grow(float speed);                              // for a moment, from its feet up
+    void Cast(float share, Color school);                // so much of a spell; 0: none
+    void Throw() { thrown = 0; }                         // what it has cast
+    void Suffer(bool isHeavy);                           // from a blow
     void SetState(bool newIsStunned, bool newIsWeak);
     void Live(float seconds) { lived += seconds; }  // it breathes
     void Fall(float seconds, bool isToTheLeft);

@@ -220,7 +220,7 @@ void Panel_fire::Falls(const Unit& unit) {
     const std::string cell = Str("fallen", unit.column);
     Object& ground = GroundOf(unit.row);
     if (race == ZhongZu::元素 || ground.Find(cell)) return;
-    const Vec2 foot = card->Foot() - Vec2{0, LowerBy(unit.row)};
+    const Vec2 foot = card->ZhanWei().Foot() - Vec2{0, LowerBy(unit.row)};
     Object& left = CreateGameObj_fromPool("Prefabs/Fire/one_yiwu_prefab", ground);
     left.SetName(cell);
     left.Get<Image>().SetPicture(Str("look/fallen_", race == ZhongZu::机械 ? "scraps" : isBeast ? "bones" : "sword"));

@@ -90,7 +90,7 @@ std::string FigureOf(const Unit& unit) {
 std::string one_hero_prefab::BodyOf(const Hero& hero) { return Str("Standing/", hero.HImg_face); }
 
 void one_hero_prefab::PutOnGround(Image& figure, float foot, float high, bool lies) {
-    constexpr float kTurned = -90, kSmaller = 0.74f, kBack = 0.55f;
+    constexpr float kTurned = -90, kSmaller = 0.74f, kBack = 0.62f;
     constexpr float kAhead = 0.08f;  // there is more room over a head than under its feet
     const float size = lies ? kSmaller * high : high, wide = size * 2 / 3;
     const float middle = figure.GetObject().Parent()->GetBox().width / 2 + (lies ? kAhead * size : 0);
@@ -126,7 +126,7 @@ bool one_hero_prefab::MayShow(Effect effect) {
 
 Vec2 one_hero_prefab::Middle() const {
     const float high = zhanWei.IsWhole() ? zhanWei.Tall() / 2 - FireZhanWei::kSoles + FireZhanWei::kCard.y / 2 : 38;
-    return zhanWei.Middle() + (dongZuo.Away() - Vec2{0, high}) * zhanWei.Size() + Held();
+    return zhanWei.Middle() + (dongZuo.Away() - Vec2{0, high}) * zhanWei.Size() + Strayed();
 }
 
 Vec2 one_hero_prefab::Weapon(bool isRaised) const {
@@ -137,9 +137,9 @@ Vec2 one_hero_prefab::Weapon(bool isRaised) const {
            Vec2{StrikesToTheLeft() ? -beside : beside, isRaised ? -kAbove * zhanWei.Tall() * zhanWei.Size() : 0};
 }
 
-Vec2 one_hero_prefab::Foot() const { return zhanWei.Foot() + dongZuo.Away() * zhanWei.Size() + Held(); }
+Vec2 one_hero_prefab::Foot() const { return zhanWei.Foot() + dongZuo.Away() * zhanWei.Size() + Strayed(); }
 Vec2 one_hero_prefab::Away() const { return zhanWei.IsWhole() ? dongZuo.Away() : Vec2{}; }
-Vec2 one_hero_prefab::Held() const { return IsDragged() ? GetObject().Offset() : Vec2{}; }
+Vec2 one_hero_prefab::Strayed() const { return IsDragged() ? GetObject().Offset() : zhanWei.Away(); }
 
 // How much higher than on a card its head is
 float one_hero_prefab::Higher() { return zhanWei.IsWhole() ? zhanWei.Higher() - shenTi->Top() : 0; }
@@ -212,7 +212,7 @@ void one_hero_prefab::LoadXueShow() {
 // most numbers rise at its right.
 void one_hero_prefab::LoadStateShow() {
     constexpr size_t kMost = 6;
-    constexpr float kWide = 50, kBetween = 226;
+    constexpr float kLeft = 5, kWide = 50, kBetween = 226;
     std::vector<std::pair<std::string, int>> icons;
     const auto add = [&](const Skill_Stat& state) {
         const bool isGood = SkillManager::CheckStateIsZengYi(state);
@@ -231,6 +231,7 @@ void one_hero_prefab::LoadStateShow() {
     box.columns = zhanWei.IsWhole() && icons.size() <= kMost / 2 ? 1 : 2;
     box.gapX = zhanWei.IsWhole() ? box.gapY : kBetween;
     box.width = float(box.columns) * (kWide + box.gapX) - box.gapX;
+    box.left = zhanWei.IsWhole() ? kLeft + kWide - box.width : kLeft;  // off its face
     tran_stat->SetBox(box);
     FillList(*tran_stat, "Prefabs/Fire/one_stat_small_prefab", icons, [](Object& cell, const auto& icon) {
         cell.Get<Image>().SetPicture(icon.first);
@@ -349,9 +350,10 @@ void one_hero_prefab::OnFrame(float seconds) {
     tran_yun->SetOffset(head);
     const float aside = slider_skilljindu->IsActive() ? kBelowBar : 0;
     tran_fuhao->SetOffset(zhanWei.IsWhole() ? head : Vec2{0, aside});
-    tran_hao->SetOffset(zhanWei.IsWhole() ? Vec2{0, kOnStand - aside} - head : none);
-    // Beside its foe its states would seem to be his: they don't run there.
-    tran_stat->SetOffset(dongZuo.ComesBack() > 0 ? Vec2{0, -Higher()} - head : none);
+    tran_hao->SetOffset(Vec2{0, kOnStand - aside} - (zhanWei.IsWhole() ? head : none));
+    // Beside its foe its states would seem to be his: they don't run there. A beast that looks left has its head free.
+    const Vec2 home = dongZuo.ComesBack() > 0 ? Vec2{0, -Higher()} - head : none;
+    tran_stat->SetOffset(home + Vec2{0, shenTi->LooksLeft() ? Higher() : 0});
     for (Object* part : Parts()) {
         part->SetScale(zhanWei.SizeNow());
         if (part != &GetObject()) part->SetLocalPosition(GetObject().LocalPosition());  // it may be dragged

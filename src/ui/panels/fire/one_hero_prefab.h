@@ -81,7 +81,7 @@ public:
 
 private:
     float Higher();
-    Vec2 Held() const;  // how far a finger has dragged it
+    Vec2 Strayed() const;  // from its place: on its way there, or in somebody's hand
     void LoadPlace();
     void LoadStateShow();
     void LoadShiFaShow();
