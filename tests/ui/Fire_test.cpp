@@ -237,7 +237,8 @@ TEST_F(AtHub, WhoIsDraggedAsideKeepsHisRow) {
     EXPECT_EQ(unit.Area().x, left + 360);
 }
 
-TEST_F(AtHub, WhileSomebodyIsDraggedNoRowBeforeHimIsLeftOut) {
+// The free rows of one's own side are narrow, not left out.
+TEST_F(AtHub, WhoIsDraggedForwardIsSeenToHaveGone) {
     Come("麦溪镇");
     const auto run = CreateRun({.own = "人类战士,人类法师,人类法师", .enemies = "狼"});
     for (size_t i = 0; i < 3; ++i) {
@@ -250,29 +251,26 @@ TEST_F(AtHub, WhileSomebodyIsDraggedNoRowBeforeHimIsLeftOut) {
     const auto& rows = Stage::Root().Child("Fire/Panel_fire/GameObject_ChangDi/GameObject_Hero").Children();
     const Object &front = *rows[4]->Children().at(0), &dragged = *rows[6]->Children().at(0),
                  &other = *rows[6]->Children().at(1);
-    const auto apart = [&] { return other.Area().y - front.Area().y; };
-    const float before = apart();
+    EXPECT_EQ(other.Area().y - front.Area().y, 650);
     const Vec2 point = Stage::ToScreen(dragged, dragged.Size() * 0.5f);
     Input::Press(point);
     Input::Move(point + Vec2{0, 100});
     Pass(1);
-    EXPECT_EQ(apart(), 1000);                                          // two rows; the free one has been narrow
     const Vec2 now = Stage::ToScreen(dragged, dragged.Size() * 0.5f);  // though the field has moved
     EXPECT_NEAR(now.x, point.x, 1);
     EXPECT_NEAR(now.y, point.y + 100, 1);
     Input::Release(point + Vec2{0, 100});
     Pass(1);
-    EXPECT_EQ(apart(), before);
     const float stood = dragged.Area().y;
     Input::Press(point);
     Input::Move(point - Vec2{0, 400});
     Pass(1);
     Input::Release(point - Vec2{0, 400});
     Pass(1);
-    EXPECT_LT(dragged.Area().y, stood);  // he is seen to have gone
+    EXPECT_LT(dragged.Area().y, stood);
 }
 
-TEST_F(AtHub, AFingerTakesWhoHasStruckAlsoOnHisWayHome) {
+TEST_F(AtHub, AFingerTakesWhoStrikesOnceHeHasStruck) {
     Come("麦溪镇");
     CreateRun({.own = "人类战士", .enemies = "狼"});
     Stage::LoadScene("Fire");
@@ -285,9 +283,7 @@ TEST_F(AtHub, AFingerTakesWhoHasStruckAlsoOnHisWayHome) {
     Input::Move(point + Vec2{0, 100});
     EXPECT_FALSE(hero.IsDragged());
     for (int frame = 0; frame < 12; ++frame) Stage::Frame(1 / 30.0);
-    EXPECT_TRUE(hero.IsMoving());
-    Input::Move(point + Vec2{0, 200});
-    EXPECT_TRUE(hero.IsDragged());
+    EXPECT_TRUE(hero.IsDragged());  // though the finger rests
     Input::Release(point + Vec2{0, 200});
     EXPECT_EQ(hero.GetUnit().row, 6);
 }

@@ -25,20 +25,24 @@ void ItemSwap::OnPress(Pointer pointer) {
 
 void ItemSwap::OnDrag(Pointer pointer) {
     end = pointer.world;
-    if (!isDragging && TryTake()) {
-        isDragging = true;
-        GetObject().MoveToFront();
-    }
-    if (isDragging) Follow();
+    isPulled = true;
+    Follow();
 }
 
 void ItemSwap::Follow() {
     Object& object = GetObject();
+    if (!isPulled) return;
+    if (!isDragging && TryTake()) {
+        isDragging = true;
+        object.MoveToFront();
+    }
+    if (!isDragging) return;
     const Vec2 way = Stage::ToLocal(object, {end.x, kScreenHeight - end.y}) - taken;
     object.SetOffset(object.Offset() + way * object.Scale());
 }
 
 void ItemSwap::OnDragEnd(Pointer pointer) {
+    isPulled = false;
     if (!std::exchange(isDragging, false)) return;
     end = pointer.world;  // where it began, when the finger was lost
     const auto called = callback;

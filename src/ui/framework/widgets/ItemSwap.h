@@ -17,9 +17,10 @@ public:
     void OnDrag(Pointer pointer) override;
     void OnDragEnd(Pointer pointer) override;
     bool IsDragging() const { return isDragging; }
-    std::pair<int, int> Way() const;      // the direction that the callback would get now
-    void LetGo() { isDragging = false; }  // it gets none
-    void Follow();                        // the finger, which holds it where it took it: what it lies on may have moved
+    std::pair<int, int> Way() const;                 // the direction that the callback would get now
+    void LetGo() { isPulled = isDragging = false; }  // it gets none
+    // The finger that pulls at it, if there is one, as soon as it can be taken: what it lies on may have moved.
+    void Follow();
 
 protected:
     virtual bool TryTake() { return true; }   // asked until it can be taken
@@ -32,5 +33,5 @@ private:
     int backType = 0;
     Vec2 begin, end;  // on the screen
     Vec2 taken;       // there, in its own units
-    bool isDragging = false;
+    bool isPulled = false, isDragging = false;
 };

@@ -63,8 +63,11 @@ bool FireShenTi::IsSolid(Pointer pointer) const {
     if (hasFallen) return false;
     if (cast > 0) return true;  // it holds its arm up
     if (!outline) outline = Pictures::Get("Standing/" + shown)->Drawn(kWide, kHigh);
-    const Vec2 size = GetObject().Size();
-    const int x = int(pointer.local.x / size.x * kWide), y = int(pointer.local.y / size.y * kHigh);
+    const Vec2 size = GetObject().Size(), foot = {size.x / 2, size.y}, from = pointer.local - foot;
+    const float lean = pose.lean * std::numbers::pi_v<float> / 180;
+    const Vec2 upright = foot + Vec2{std::cos(lean) * from.x - std::sin(lean) * from.y,
+                                     std::sin(lean) * from.x + std::cos(lean) * from.y};
+    const int x = int(upright.x / size.x * kWide), y = int(upright.y / size.y * kHigh);
     return outline->Row(std::clamp(y, 0, kHigh - 1))[std::clamp(x, 0, kWide - 1)] >> 24 != 0;
 }
 

@@ -78,8 +78,8 @@ void Panel_fire::Placed(const Unit& unit) {
                 if (isMoved) XueMaiShiLian::ZhanZai(moved->HId(), moved->row, moved->column);
                 return isMoved;
             };
+            card.LetGo();  // he glides where he has been put, or back again
             fire->Do(move);
-            card.LoadHeroPostion();  // where he has been put, or back again
         },
         0);
 }
@@ -105,8 +105,6 @@ void Panel_fire::LoadRows(const TanSuo& run) {
     for (const auto& formation : {run.TZhenFa_di, run.TZhenFa_wo})
         if (formation)
             for (const auto& at : formation->ZList_ZuoBiao) areRowsTaken[size_t(at->RowNum)] = true;
-    areRowsSeen = areRowsTaken;
-    if (dragged) std::fill_n(areRowsSeen.begin() + 5, std::min(4, dragged->GetUnit().row - 3), true);
     // What lies on the ground goes along with those who stand there.
     for (int row = 1; row <= 8; ++row) {
         Object& ground = GroundOf(row);
@@ -122,7 +120,7 @@ void Panel_fire::LoadRows(const TanSuo& run) {
 float Panel_fire::RowsFrom(int first, int end) const {
     constexpr float kNarrow = 0.3f;
     float rows = 0;
-    for (int row = first; row < end; ++row) rows += areRowsSeen[size_t(row)] ? 1 : row > 4 ? kNarrow : 0;
+    for (int row = first; row < end; ++row) rows += areRowsTaken[size_t(row)] ? 1 : row > 4 ? kNarrow : 0;
     return rows;
 }
 
@@ -130,7 +128,7 @@ FireZhanWei::Row Panel_fire::RowFor(int row) const {
     constexpr float kEnemies = 1250, kOwn = 1810, kApart = 500;  // the foremost, and from one to the next
     constexpr float kAll = 2520;                                 // between both sides' spirits
     int last = 8;
-    while (last > 4 && !areRowsSeen[size_t(last)]) --last;
+    while (last > 4 && !areRowsTaken[size_t(last)]) --last;
     const float apart = std::min(kApart, kAll / RowsFrom(1, last + 1)), lower = kApart - apart;
     return {row <= 4 ? kEnemies - apart * RowsFrom(row + 1, 5) : kOwn - lower + apart * RowsFrom(5, row),
             1 - lower / FireZhanWei::kFigure.y};
@@ -153,13 +151,13 @@ void Panel_fire::LoadDaXiao() {
     for (one_hero_prefab* card : cards) {
         if (!card || card->GetUnit().isSiWang) continue;  // whoever has fallen lies there
         const Unit& unit = card->GetUnit();
-        Object& row = card == dragged ? *tran_content_hero->Children().back() : RowOf(unit);  // above all others
-        if (card->GetObject().Parent() != &row) card->GetObject().SetParent(row);
+        if (card == dragged) card->LieOn(*tran_content_xue, *tran_content_xue, *tran_content_xue);  // above all others
+        else card->LieOn(*tran_content_dizuo, RowOf(unit), *tran_content_xue);
         card->LoadWhole(areWhole ? std::optional(RowFor(unit.row)) : std::nullopt);
         card->LoadDaXiao([&](int down, int across) {
             const int column = unit.column + across;
             int row = unit.row + down;  // or the next one that is taken: figures close up
-            while (areWhole && down != 0 && row >= 1 && row <= 8 && !areRowsSeen[size_t(row)]) row += down;
+            while (areWhole && down != 0 && row >= 1 && row <= 8 && !areRowsTaken[size_t(row)]) row += down;
             const bool isOutside = row < 1 || row > 8 || (row > 4) != (unit.row > 4) || column < 1 || column > 5;
             return (areWhole || !isOutside) && std::ranges::none_of(cards, [&](const one_hero_prefab* other) {
                        return other && other->GetUnit().row == row && other->GetUnit().column == column;
@@ -180,7 +178,7 @@ void Panel_fire::LoadShiYe() {
                 std::abs(column - dragged->GetUnit().column) <= 1)
                 places.push_back(PlaceAt(row, column));
     rooms.insert(rooms.end(), places.begin(), places.end());
-    shiYe->Show(rooms, areWhole ? int(std::ranges::count(areRowsSeen, true)) : 0, dragged);
+    shiYe->Show(rooms, areWhole ? int(std::ranges::count(areRowsTaken, true)) : 0, dragged);
     luoDian->Show(std::move(places), areWhole);
     for (one_hero_prefab* card : cards)
         if (card) card->LoadBeside(shiYe->Seen());

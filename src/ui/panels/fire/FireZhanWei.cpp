@@ -40,6 +40,12 @@ void FireZhanWei::Stand() {
     settled = 1;
 }
 
+void FireZhanWei::Stray(Vec2 way) {
+    sizeBefore = SizeNow();
+    strayed = way;
+    settled = 0;
+}
+
 bool FireZhanWei::Fit(const std::function<bool(int, int)>& isFree) {
     constexpr float kBetween = 0.4f;   // of that, where others stand at both sides
     constexpr float kUpwards = 0.5f;   // and of whole figures, which have it over their heads
@@ -70,12 +76,11 @@ bool FireZhanWei::Fit(const std::function<bool(int, int)>& isFree) {
     aside = IsWhole() || size > least ? Vec2{way.x * more.x, way.y * more.y} : Vec2{};
     const Vec2 home = Home();
     if (size == before && home == middle) return false;
-    if (hasStood) {  // it may still be on its way
-        strayed = middle + Away() - home;
-        sizeBefore = seen;
-        settled = 0;
-    }
+    const Vec2 from = middle + Away();  // it may still be on its way
     middle = home;
+    if (!hasStood) return true;
+    Stray(from - home);
+    sizeBefore = seen;
     return true;
 }
 

@@ -109,10 +109,9 @@ private:
     bool areSidesChanged = true;
     std::vector<one_hero_prefab*> cards;  // by the unit's place
     // Unless names are shown, everybody is seen down to his feet, and the rows where somebody stands lie close to each
-    // other. A row that everybody has left stays free. While one of ours is dragged, all those before him and the next
-    // one behind are seen, too.
+    // other. A row that everybody has left stays free.
     bool areWhole = false;
-    std::array<bool, 9> areRowsTaken{}, areRowsSeen{};
+    std::array<bool, 9> areRowsTaken{};
     const one_hero_prefab* dragged = nullptr;  // null: nobody is
     Text showFireImgType, showFireTextType;
     bool bol_showFireLine = true, isLongGuaJi = false;

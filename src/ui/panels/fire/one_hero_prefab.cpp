@@ -150,6 +150,14 @@ void one_hero_prefab::LoadHeroPostion() {
     LoadPlace();
 }
 
+void one_hero_prefab::LieOn(Object& forGround, Object& forFigure, Object& forBars) {
+    if (GetObject().Parent() == &forFigure) return;
+    ground->GetObject().SetParent(forGround);
+    GetObject().SetParent(forFigure);
+    bars->GetObject().SetParent(forBars);
+    bars->GetObject().MoveToFront();
+}
+
 void one_hero_prefab::LoadDaXiao(const std::function<bool(int, int)>& isFree) {
     if (zhanWei.Fit(isFree)) LoadPlace();
 }
@@ -265,6 +273,11 @@ bool one_hero_prefab::TryComeHome() {
 
 bool one_hero_prefab::IsDragged() const { return GetObject().Get<ItemSwap>().IsDragging(); }
 
+void one_hero_prefab::LetGo() {
+    GetObject().Get<ItemSwap>().LetGo();
+    zhanWei.Stray(GetObject().Offset());
+}
+
 void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
     if (IsDragged() || IsMoving()) return;
     struck = nullptr;
@@ -322,10 +335,7 @@ void one_hero_prefab::Leave() {
 
 // What it wore and stood on is gone before it has fallen. A machine bursts. Whoever is dragged falls in his place.
 void one_hero_prefab::PlayDongHua_siWang() {
-    if (IsDragged()) {
-        GetObject().Get<ItemSwap>().LetGo();
-        LoadHeroPostion();
-    }
+    if (IsDragged()) LetGo();
     isTold = false;
     LoadXueShow();
     const float seconds = 0.25f / (0.5f * float(unit->fire.run.TSuDu_curr) + 0.5f);
@@ -343,8 +353,8 @@ void one_hero_prefab::OnFrame(float seconds) {
     dongZuo.Pass(seconds);
     // The ground and the bars of a whole figure stay where they are.
     const Vec2 moves = dongZuo.Away(), none;
-    if (IsDragged()) GetObject().Get<ItemSwap>().Follow();
-    else GetObject().SetOffset(zhanWei.Away() + (zhanWei.IsWhole() ? none : moves));
+    GetObject().Get<ItemSwap>().Follow();
+    if (!IsDragged()) GetObject().SetOffset(zhanWei.Away() + (zhanWei.IsWhole() ? none : moves));
     shenTi->Move(zhanWei.IsWhole() ? moves : none, dongZuo.Thrown(), dongZuo.Swing());
     const Vec2 head = shenTi->GetObject().Offset() - Vec2{0, Higher()};
     tran_yun->SetOffset(head);

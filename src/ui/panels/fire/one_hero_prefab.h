@@ -34,6 +34,8 @@ public:
     bool Shows(Rect room, bool countsSigns);                         // something to be read there, in its own units
 
     void LoadHeroPostion();  // where its unit stands now
+    // Its ground, its figure and its bars, from below
+    void LieOn(Object& forGround, Object& forFigure, Object& forBars);
     void LoadDaXiao(const std::function<bool(int, int)>& isFree);
     void LoadWhole(const std::optional<FireZhanWei::Row>& row);  // down to its feet; or, with none, its name on a card
     void LoadBeside(const Rect& seen) { zhanWei.SetSeen(seen); }
@@ -48,6 +50,7 @@ public:
     float ComesBack() const { return dongZuo.ComesBack(); }
     bool TryComeHome();  // at once, wherever it has run: a finger takes it
     bool IsDragged() const;
+    void LetGo();                                        // from a finger: it glides home
     Vec2 Away() const;                                   // of its figure, from its card
     void Live(float seconds) { shenTi->Live(seconds); }  // it breathes
     void Hold(float seconds) { dongZuo.Hold(seconds); }  // while what it has thrown flies
