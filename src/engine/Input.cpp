@@ -94,10 +94,11 @@ bool Search(Object& object, Nearest& nearest) {
 
 // Calls a finger hook of all the object's components that take fingers, as handlers. One of them may end the object.
 void Tell(const Handle<Object>& target, void (Component::*hook)(Pointer), Vec2 point) {
+    if (!target) return;
+    const Pointer pointer = {Stage::ToLocal(*target, point), {point.x, kScreenHeight - point.y}};
     for (size_t i = 0; target && i < target->Components().size(); ++i) {
         Component& component = *target->Components()[i];
         if (!TakesTaps(component) && !TakesDrags(component)) continue;
-        const Pointer pointer = {Stage::ToLocal(*target, point), {point.x, kScreenHeight - point.y}};
         Handler::Run("touch", *target, [&] { (component.*hook)(pointer); });
     }
 }
@@ -105,8 +106,8 @@ void Tell(const Handle<Object>& target, void (Component::*hook)(Pointer), Vec2 p
 // What was under the finger may have moved on since.
 bool IsOnTapped(Vec2 point) {
     const State& state = Now();
-    if (state.met) point = point + Stage::ToScreen(*state.met, state.place) - state.start;
-    return Input::TapTargetAt(point) == state.tapped.Get();
+    const auto isThere = [&](Vec2 at) { return Input::TapTargetAt(at) == state.tapped.Get(); };
+    return isThere(point) || (state.met && isThere(point + Stage::ToScreen(*state.met, state.place) - state.start));
 }
 
 void Leave(Vec2 point) {
@@ -157,9 +158,9 @@ bool Input::IsTooNew(const Object* object) {
 void Input::Press(Vec2 point) {
     Stage::EndMotion();
     State& state = Now();
-    if (state.pressed || IsTooNew(Stage::ObjectAt(point))) return;
-    const bool isEcho = IsEcho(state, point);
     Object* const met = Stage::ObjectAt(point);
+    if (state.pressed || IsTooNew(met)) return;
+    const bool isEcho = IsEcho(state, point);
     state = {.touched = Stage::RealTime(),
              .pressed = true,
              .start = point,

@@ -124,7 +124,7 @@ TEST(Picture, IsDrawnInPartsAndLooksTheSame) {
            <circle cx="4" cy="4" r="3" fill="#0f0" opacity=".5"/></svg>)"));
     const Picture both = Picture::FromLayers(9, 9, {{drawing}, {drawing, {1, 1, 1, 0.5f}}, {drawing, {1, 0, 1}}});
     int parts = 1;
-    while (!both.ScalePart(90, 70, 0)) ++parts;
+    for (; parts < 100 && !both.ScalePart(90, 70, 0); ++parts) both.ScalePart(60, 50, 0);  // another one meanwhile
     EXPECT_GE(parts, 5);
     const Picture whole = both.Drawn(90, 70), &copy = both.Scaled(90, 70);
     EXPECT_TRUE(std::equal(whole.Row(0), whole.Row(70), copy.Row(0)));

@@ -168,7 +168,7 @@ TEST_F(SlotLoading, WhatAllSlotsShareIsTheSameInEach) {
 }
 
 TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
-    Add("a hero of today", "人类战士");
+    Add("a hero of today", "巨魔萨满")->HImg_face = "人型6671";
     Add("a hero of yesterday", "早已没有的模型");
     Wear("kept", "a hero of today");
     Wear("of yesterday", "a hero of yesterday");
@@ -179,6 +179,7 @@ TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
     ReopenAsOf(94);
     EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, GetStepOfToday());
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
+    EXPECT_EQ(currCunDang.list_HeroSave.Find(&Hero_save::HId, "a hero of today")->HImg_face, "人型4621");
     EXPECT_EQ(PositionOf("kept"), "a hero of today");
     EXPECT_EQ(PositionOf("of yesterday"), "a hero of yesterday");
     EXPECT_EQ(PositionOf("lost"), "0");

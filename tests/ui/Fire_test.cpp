@@ -268,6 +268,12 @@ TEST_F(AtHub, WhoIsDraggedForwardIsSeenToHaveGone) {
     Input::Release(point - Vec2{0, 400});
     Pass(1);
     EXPECT_LT(dragged.Area().y, stood);
+    const Object* row = dragged.Parent();
+    Input::Press(Stage::ToScreen(dragged, dragged.Size() * 0.5f));
+    Input::Move({point.x, point.y + 900});
+    Input::Cancel();  // the finger is lost: he comes home
+    Pass(1);
+    EXPECT_EQ(dragged.Parent(), row);
 }
 
 TEST_F(AtHub, AFingerTakesWhoStrikesOnceHeHasStruck) {

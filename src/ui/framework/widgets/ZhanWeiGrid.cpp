@@ -53,11 +53,6 @@ bool ZhanWeiGrid::TryMoveHeroGameObj(ZhanWeiToken& class_from, int colNum_to, in
     return true;
 }
 
-bool ZhanWeiGrid::IsSomebodyDragged() const {
-    return std::ranges::any_of(
-        dic_hero, [](const auto* token) { return token->GetObject().template Get<ItemSwap>().IsDragging(); });
-}
-
 void ZhanWeiGrid::PutOn(ZhanWeiToken& token, int rowNum, int colNum) {
     token.currRowNum = rowNum;
     token.currColNum = colNum;

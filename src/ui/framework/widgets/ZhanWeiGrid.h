@@ -15,7 +15,6 @@ public:
     void LoadPosition(ZhanWeiToken& token);
     ZhanWeiToken* Getone_hero_prefabByZuoBiao(int rowNum, int colNum);  // null: the cell is free
     bool TryMoveHeroGameObj(ZhanWeiToken& class_from, int colNum_to, int rowNum_to);
-    bool IsSomebodyDragged() const;
 
     // Fractions do not overflow, whatever place a save names.
     float GetLeftPositionByZuoBiaoX(int z_col) const { return measures.left + (float(z_col) - 1) * measures.width; }

@@ -164,7 +164,7 @@ void FireDongHua::Fly(Vec2 from, Spot to, const FireZhaoShi& look, Color wake, f
             canvas.Save();
             canvas.Fade(0.8f * float(i) / kPieces);
             canvas.Rotate(AngleOf(piece), last);
-            canvas.Draw(*line, {last.x, last.y - high / 2, std::hypot(piece.x, piece.y), high}, wake);
+            canvas.Draw(*line, {last.x, last.y - high / 2, std::max(1.f, std::hypot(piece.x, piece.y)), high}, wake);
             canvas.Restore();
             last = next;
         }

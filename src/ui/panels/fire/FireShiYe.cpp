@@ -14,8 +14,7 @@ const Register<FireShiYe> registered;
 constexpr Rect kRoom = {20, 262, 1904, 2602};    // of the screen, between both sides' spirits: all cells fill it
 constexpr float kNearest = 2.2f, kWidest = 900;  // and no fighter is wider than that
 constexpr float kFarthest = 0.9f;                // cells are never smaller than they are
-constexpr float kSeconds = 0.35f;
-constexpr float kGate = 1.2f;  // seconds: until then all is drawn as large as it stays
+constexpr float kGate = 1.2f;                    // seconds: until then all is drawn as large as it stays
 
 Rect Both(const Rect& a, const Rect& b) {
     const float x = std::min(a.x, b.x), y = std::min(a.y, b.y);
@@ -81,7 +80,7 @@ void FireShiYe::Draw(Canvas& canvas) {
 void FireShiYe::OnFrame(float seconds) {
     open += seconds;  // whoever came before has stood there from the beginning
     if (passed >= 1) return;
-    passed = std::min(1.f, passed + seconds / kSeconds);
+    passed = std::min(1.f, passed + seconds / FireZhanWei::kSettles);
     const float share = passed * (2 - passed);  // whoever goes there is in sight all the way
     Look({from.scale + (to.scale - from.scale) * share, from.offset + (to.offset - from.offset) * share});
 }

@@ -108,10 +108,11 @@ void Panel_fire::LoadRows(const TanSuo& run) {
     // What lies on the ground goes along with those who stand there.
     for (int row = 1; row <= 8; ++row) {
         Object& ground = GroundOf(row);
-        const float way = LowerBy(row) - ground.Offset().y;
+        const float lower = LowerBy(row), way = lower - ground.Offset().y;
+        if (std::exchange(lowered[size_t(row)], lower) == lower) continue;  // it is on its way
         Tween::StopAll(ground);
-        if (!fire) ground.SetOffset({0, LowerBy(row)});
-        else if (way != 0) Tween(ground).SetEase(Ease::Linear).MoveBy({0, -way}, FireZhanWei::kSettles).Start();
+        if (!fire) ground.SetOffset({0, lower});
+        else Tween(ground).SetEase(Ease::Linear).MoveBy({0, -way}, FireZhanWei::kSettles).Start();
     }
 }
 
@@ -149,10 +150,11 @@ void Panel_fire::LoadDaXiao() {
     dragged = FindDragged();
     LoadRows(run);
     for (one_hero_prefab* card : cards) {
-        if (!card || card->GetUnit().isSiWang) continue;  // whoever has fallen lies there
+        if (!card) continue;
         const Unit& unit = card->GetUnit();
-        if (card == dragged) card->LieOn(*tran_content_xue, *tran_content_xue, *tran_content_xue);  // above all others
+        if (card == dragged) card->LieOn(*tran_content_shou, *tran_content_shou, *tran_content_shou);
         else card->LieOn(*tran_content_dizuo, RowOf(unit), *tran_content_xue);
+        if (unit.isSiWang) continue;  // whoever has fallen lies there
         card->LoadWhole(areWhole ? std::optional(RowFor(unit.row)) : std::nullopt);
         card->LoadDaXiao([&](int down, int across) {
             const int column = unit.column + across;

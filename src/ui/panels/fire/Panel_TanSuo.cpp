@@ -8,6 +8,7 @@
 #include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Input.h"
 #include "engine/Stage.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
@@ -320,7 +321,8 @@ void Panel_TanSuo::PointToCeLue() {
 
 void Panel_TanSuo::LoadZhanWeiMessgae() {
     // Supplies that come meanwhile take nobody out of the player's hand.
-    if (class_zhanwei->IsSomebodyDragged()) return Delay(0.1f, [this] { LoadZhanWeiMessgae(); });
+    if (Input::IsTouched() && !class_zhanwei->GetObject().Children().empty())
+        return Delay(0.1f, [this] { LoadZhanWeiMessgae(); });
     TellFuHuo(ReviveWithShenShengZhiShui(*run));
     AddFallenHeroes(*run);
     class_zhanwei->LoadZhanWei(run, [this](const Ref<Hero>& hObj) { OpenHero(hObj); });

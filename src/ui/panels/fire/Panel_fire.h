@@ -112,6 +112,7 @@ private:
     // other. A row that everybody has left stays free.
     bool areWhole = false;
     std::array<bool, 9> areRowsTaken{};
+    std::array<float, 9> lowered{};            // the ground of each row
     const one_hero_prefab* dragged = nullptr;  // null: nobody is
     Text showFireImgType, showFireTextType;
     bool bol_showFireLine = true, isLongGuaJi = false;
@@ -123,6 +124,7 @@ private:
     Child<Object> tran_content_dizuo{this, "GameObject_ChangDi/GameObject_DiZuo"};
     Child<FireLuoDian> luoDian{this, "GameObject_ChangDi/GameObject_LuoDian"};
     Child<Object> tran_content_xue{this, "GameObject_ChangDi/GameObject_Xue"};
+    Child<Object> tran_content_shou{this, "GameObject_ChangDi/GameObject_Shou"};                 // whoever is dragged
     Child<FireDongHua> tran_content_houmian{this, "GameObject_ChangDi/GameObject_DongHua_hou"};  // behind all figures
     Child<FireDongHua> tran_content_donghua{this, "GameObject_ChangDi/GameObject_DongHua"};
     Child<Object> tran_content_shangfu{this, "GameObject_ChangDi/GameObject_ShangFu"};

@@ -32,7 +32,6 @@ constexpr float kHeavy = 26;     // how far a blow throws it that makes it wince
 constexpr float kQuiet = 0.65f;  // states beside a figure, and less among many: who acts is seen first
 constexpr float kBelowBar = 40;  // signs go down so far while a cast's bar lies in their place
 constexpr float kAtFeet = 204;   // how much lower than on a card a figure's cast is
-constexpr float kOnStand = 188;  // and signs with a number
 
 // Changes with its form. Who is turned into a sheep keeps its name.
 std::string LookOf(const Unit& unit) { return unit.label + unit.hero->HImg_face; }
@@ -155,7 +154,6 @@ void one_hero_prefab::LieOn(Object& forGround, Object& forFigure, Object& forBar
     ground->GetObject().SetParent(forGround);
     GetObject().SetParent(forFigure);
     bars->GetObject().SetParent(forBars);
-    bars->GetObject().MoveToFront();
 }
 
 void one_hero_prefab::LoadDaXiao(const std::function<bool(int, int)>& isFree) {
@@ -263,7 +261,7 @@ bool one_hero_prefab::Shows(Rect room, bool countsSigns) {
            (countsSigns && (IsTaken(*tran_fuhao, room) || IsTaken(*tran_yun, room)));
 }
 
-// But not in the first moment of a blow, nor while he falls
+// Nobody is taken in the first moment of his blow, nor while he falls.
 bool one_hero_prefab::TryComeHome() {
     constexpr float kBlow = 0.35f;  // seconds
     if (unit->isSiWang || (IsMoving() && dongZuo.Passed() < kBlow / float(unit->fire.run.TSuDu_curr))) return false;
@@ -333,7 +331,7 @@ void one_hero_prefab::Leave() {
     GetObject().Destroy();
 }
 
-// What it wore and stood on is gone before it has fallen. A machine bursts. Whoever is dragged falls in his place.
+// What it wore and stood on is gone before it has fallen. A machine bursts. Whoever is dragged falls out of the hand.
 void one_hero_prefab::PlayDongHua_siWang() {
     if (IsDragged()) LetGo();
     isTold = false;
@@ -360,7 +358,7 @@ void one_hero_prefab::OnFrame(float seconds) {
     tran_yun->SetOffset(head);
     const float aside = slider_skilljindu->IsActive() ? kBelowBar : 0;
     tran_fuhao->SetOffset(zhanWei.IsWhole() ? head : Vec2{0, aside});
-    tran_hao->SetOffset(Vec2{0, kOnStand - aside} - (zhanWei.IsWhole() ? head : none));
+    tran_hao->SetOffset(Vec2{0, -aside} - (zhanWei.IsWhole() ? head : none));
     // Beside its foe its states would seem to be his: they don't run there. A beast that looks left has its head free.
     const Vec2 home = dongZuo.ComesBack() > 0 ? Vec2{0, -Higher()} - head : none;
     tran_stat->SetOffset(home + Vec2{0, shenTi->LooksLeft() ? Higher() : 0});

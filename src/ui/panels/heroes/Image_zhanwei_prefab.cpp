@@ -38,12 +38,17 @@ void Image_zhanwei_prefab::LoadTokens() {
         MyOnClick(token.GetObject(), [this, hObj] { callback_click(hObj); });
         AddToken(token, hObj->HId, place->FRow_num, place->FCol_num);
     }
+    LoadNames();
+}
+
+void Image_zhanwei_prefab::LoadNames() {
     for (int row = 5; row <= 8; ++row)
         for (int column = 1; column <= 5; ++column)
             CellAt(row, column).Child("comText").SetActive(!Getone_hero_prefabByZuoBiao(row, column));
 }
 
 void Image_zhanwei_prefab::Keep(ZhanWeiToken& token) {
+    LoadNames();
     const auto& places = currFangAn->FRecordList;
     const auto place = std::ranges::find(places, token.currHId, [](const auto& each) { return each->FHId; });
     if (place == places.end()) return;

@@ -13,6 +13,7 @@ public:
 
 private:
     void LoadTokens();
+    void LoadNames();                         // of the free cells
     void Keep(ZhanWeiToken& token) override;  // in the plan
 
     TapHandler callback_click;
