@@ -351,6 +351,7 @@ void one_hero_prefab::OnFrame(float seconds) {
     dongZuo.Pass(seconds);
     // The ground and the bars of a whole figure stay where they are.
     const Vec2 moves = dongZuo.Away(), none;
+    for (Object* part : Parts()) part->SetScale(zhanWei.SizeNow());
     GetObject().Get<ItemSwap>().Follow();
     if (!IsDragged()) GetObject().SetOffset(zhanWei.Away() + (zhanWei.IsWhole() ? none : moves));
     shenTi->Move(zhanWei.IsWhole() ? moves : none, dongZuo.Thrown(), dongZuo.Swing());
@@ -362,9 +363,7 @@ void one_hero_prefab::OnFrame(float seconds) {
     // Beside its foe its states would seem to be his: they don't run there. A beast that looks left has its head free.
     const Vec2 home = dongZuo.ComesBack() > 0 ? Vec2{0, -Higher()} - head : none;
     tran_stat->SetOffset(home + Vec2{0, shenTi->LooksLeft() ? Higher() : 0});
-    for (Object* part : Parts()) {
-        part->SetScale(zhanWei.SizeNow());
+    for (Object* part : Parts())
         if (part != &GetObject()) part->SetLocalPosition(GetObject().LocalPosition());  // it may be dragged
-    }
     if (unit->casting.isRunning || slider_skilljindu->IsActive()) LoadShiFaShow();
 }
