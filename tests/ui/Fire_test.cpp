@@ -251,7 +251,7 @@ TEST_F(AtHub, WhoIsDraggedForwardIsSeenToHaveGone) {
     const auto& rows = Stage::Root().Child("Fire/Panel_fire/GameObject_ChangDi/GameObject_Hero").Children();
     const Object &front = *rows[4]->Children().at(0), &dragged = *rows[6]->Children().at(0),
                  &other = *rows[6]->Children().at(1);
-    EXPECT_EQ(other.Area().y - front.Area().y, 650);
+    EXPECT_EQ(other.Area().y - front.Area().y, 675);
     const Vec2 point = Stage::ToScreen(dragged, dragged.Size() * 0.5f);
     Input::Press(point);
     Input::Move(point + Vec2{0, 100});

@@ -44,7 +44,7 @@ void FireShenTi::LoadShenTi(const std::string& figure, float share) {
     const Vec2 size = FireZhanWei::kFigure * share;
     if (const float before = GetObject().GetBox().height; shown == figure && before != size.y) {
         GetObject().SetScale(GetObject().Scale() * before / size.y);
-        Tween(GetObject()).SetEase(Ease::Linear).ScaleTo(1, FireZhanWei::kSettles).Start();
+        Tween(GetObject()).ScaleTo(1, FireZhanWei::kSettles).Start();
     }
     const float beside = (FireZhanWei::kCard.x - size.x) / 2;
     GetObject().SetBox({.left = beside, .top = FireZhanWei::kSoles - size.y, .right = beside, .height = size.y});

@@ -24,10 +24,9 @@ Rect Both(const Rect& a, const Rect& b) {
 }  // namespace
 
 // Those who are many stand in the middle.
-void FireShiYe::Show(const std::vector<Rect>& rooms, int newRows, bool isForDrag) {
+void FireShiYe::Show(const std::vector<Rect>& rooms, int newRows) {
     if (rooms.empty()) return;
-    const bool isSame = std::exchange(wasForDrag, isForDrag) == isForDrag && rows == newRows;
-    rows = newRows;
+    const bool wasAround = std::exchange(isAround, false), isSame = std::exchange(rows, newRows) == newRows;
     Rect all = isSame && open > 0 ? seen : rooms[0];
     float widest = 0, middles = 0;
     for (const Rect& room : rooms) {
@@ -35,15 +34,37 @@ void FireShiYe::Show(const std::vector<Rect>& rooms, int newRows, bool isForDrag
         widest = std::max(widest, room.width);
         middles += room.Middle().x / float(rooms.size());
     }
-    if (all == seen) return;
+    if (all == seen && !wasAround) return;
     seen = all;
     const Vec2 middle = GetObject().Size() * 0.5f;
-    from = {GetObject().Scale(), GetObject().Area().Middle() - middle};
     const float fits = std::min(kRoom.width / seen.width, kRoom.height / seen.height);
-    to.scale = std::clamp(fits, rows > 0 ? kFarthest : 1, std::min(kNearest, kWidest / widest));
-    to.offset = kRoom.Middle() - middle - (seen.Middle() - middle) * to.scale;
-    const float free = std::max(0.f, (kRoom.width - seen.width * to.scale) / 2);
-    to.offset.x += std::clamp((seen.Middle().x - middles) * to.scale, -free, free);
+    const float scale = std::clamp(fits, rows > 0 ? kFarthest : 1, std::min(kNearest, kWidest / widest));
+    Vec2 offset = kRoom.Middle() - middle - (seen.Middle() - middle) * scale;
+    const float free = std::max(0.f, (kRoom.width - seen.width * scale) / 2);
+    offset.x += std::clamp((seen.Middle().x - middles) * scale, -free, free);
+    GoTo({scale, offset});
+}
+
+void FireShiYe::ShowAround(Vec2 home, const std::vector<Rect>& places) {
+    constexpr float kLowest = 3000;  // of the screen: there the menu begins
+    isAround = true;
+    const Vec2 away = home - GetObject().Size() * 0.5f, at = home + away * (to.scale - 1) + to.offset;
+    float scale = to.scale;
+    const auto fit = [&](float room, float way) {
+        if (way > 0) scale = std::min(scale, room / way);
+    };
+    for (const Rect& place : places) {
+        fit(at.x - kRoom.x, home.x - place.x);
+        fit(kRoom.x + kRoom.width - at.x, place.x + place.width - home.x);
+        fit(kLowest - at.y, place.y + place.height - home.y);
+    }
+    scale = std::min(to.scale, std::max(scale, rows > 0 ? kFarthest : 1));
+    if (scale < to.scale) GoTo({scale, to.offset + away * (to.scale - scale)});
+}
+
+void FireShiYe::GoTo(const View& view) {
+    from = {GetObject().Scale(), GetObject().Area().Middle() - GetObject().Size() * 0.5f};
+    to = view;
     passed = open > 0 ? 0 : 1;
     if (open == 0) Look(to);
 }

@@ -8,9 +8,11 @@
 
 class FireShiYe : public Component {
 public:
-    // What those who are there take of the field, and how many rows of figures it has; 0: it has cells. Once
-    // somebody is dragged, or no longer, it comes as near as it can again.
-    void Show(const std::vector<Rect>& rooms, int rows, bool isForDrag);
+    // What those who are there take of the field, and how many rows of figures it has; 0: it has cells
+    void Show(const std::vector<Rect>& rooms, int rows);
+    // For who is dragged: it goes back until these places are seen, too. His own stays where it is on the screen, or
+    // the finger would hold him over another one.
+    void ShowAround(Vec2 home, const std::vector<Rect>& places);
     Rect Seen() const;  // of the field, once it has moved there
     void OnFrame(float seconds) override;
     void Draw(Canvas& canvas) override;  // the edges of its cells
@@ -22,10 +24,11 @@ private:
         Vec2 offset;
     };
     void Look(const View& view);
+    void GoTo(const View& view);
 
     Rect seen;
     int rows = 0;
-    bool wasForDrag = false;
+    bool isAround = false;  // somebody who is dragged
     View from, to;
     float passed = 1;  // of its way
     float open = 0;    // seconds

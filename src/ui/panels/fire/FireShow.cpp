@@ -112,14 +112,14 @@ void Panel_fire::LoadRows(const TanSuo& run) {
         if (std::exchange(lowered[size_t(row)], lower) == lower) continue;  // it is on its way
         Tween::StopAll(ground);
         if (!fire) ground.SetOffset({0, lower});
-        else Tween(ground).SetEase(Ease::Linear).MoveBy({0, -way}, FireZhanWei::kSettles).Start();
+        else Tween(ground).MoveBy({0, -way}, FireZhanWei::kSettles).Start();
     }
 }
 
 // How many rows the figures see of these. Of one's own, those where nobody stands are narrow: whoever is dragged is
 // seen to have gone.
 float Panel_fire::RowsFrom(int first, int end) const {
-    constexpr float kNarrow = 0.3f;
+    constexpr float kNarrow = 0.35f;
     float rows = 0;
     for (int row = first; row < end; ++row) rows += areRowsTaken[size_t(row)] ? 1 : row > 4 ? kNarrow : 0;
     return rows;
@@ -170,17 +170,16 @@ void Panel_fire::LoadDaXiao() {
 }
 
 void Panel_fire::LoadShiYe() {
-    std::vector<Rect> rooms;
+    std::vector<Rect> rooms, places;  // a drag goes no further than to the next cell
     for (const one_hero_prefab* card : cards)
         if (card) rooms.push_back(card->ZhanWei().Room());
-    std::vector<Rect> places;  // a drag goes no further than to the next cell
     for (int row = 5; row <= 8; ++row)
         for (int column = 1; column <= 5; ++column)
             if (dragged && std::abs(row - dragged->GetUnit().row) <= 1 &&
                 std::abs(column - dragged->GetUnit().column) <= 1)
                 places.push_back(PlaceAt(row, column));
-    rooms.insert(rooms.end(), places.begin(), places.end());
-    shiYe->Show(rooms, areWhole ? int(std::ranges::count(areRowsTaken, true)) : 0, dragged);
+    if (dragged) shiYe->ShowAround(dragged->ZhanWei().Foot(), places);
+    else shiYe->Show(rooms, areWhole ? int(std::ranges::count(areRowsTaken, true)) : 0);
     luoDian->Show(std::move(places), areWhole);
     for (one_hero_prefab* card : cards)
         if (card) card->LoadBeside(shiYe->Seen());

@@ -36,15 +36,16 @@ public:
     Vec2 Middle() const { return middle; }  // of its card
     Vec2 Foot() const { return middle + Vec2{0, (IsWhole() ? 62.f : 88.f) * size}; }
     float Size() const { return size; }  // of its card: 1, as large as its cell
-    float SizeNow() const { return sizeBefore + (size - sizeBefore) * settled; }
-    Vec2 Away() const { return strayed * (1 - settled); }  // on its way to another place
-    Rect Room() const;                                     // that it takes
+    float SizeNow() const { return size + (sizeBefore - size) * Left(); }
+    Vec2 Away() const { return strayed * Left(); }  // on its way to another place
+    Rect Room() const;                              // that it takes
     void SetSeen(const Rect& seen) { edges = {middle.x - seen.x, seen.x + seen.width - middle.x}; }
     // Where the ground beside it begins and ends: from its middle, in the units of its card
     Vec2 Beside(bool isRight) const;
 
 private:
-    Vec2 Home() const;  // the middle of its place
+    Vec2 Home() const;                                            // the middle of its place
+    float Left() const { return (1 - settled) * (1 - settled); }  // of its way: it goes as the field does
 
     const Unit* unit = nullptr;
     std::optional<Row> row;
