@@ -276,6 +276,31 @@ TEST_F(AtHub, WhoIsDraggedForwardIsSeenToHaveGone) {
     EXPECT_EQ(dragged.Parent(), row);
 }
 
+// The field goes back while he is held, so that all places are seen. It must not do so under the finger.
+TEST_F(AtHub, WhoIsPutOntoAPlaceBesideHisOwnStandsThere) {
+    Come("麦溪镇");
+    for (const auto& [down, right] : {std::pair{-1, 0}, {1, 0}, {0, -1}, {0, 1}, {-1, 1}, {1, -1}}) {
+        const auto run = CreateRun({.own = "人类战士,人类盗贼", .enemies = "狼"});
+        run->THeroList_wo[0]->HRowNum = 5, run->THeroList_wo[0]->HColNum = 2;
+        run->THeroList_wo[1]->HRowNum = 7, run->THeroList_wo[1]->HColNum = 2;
+        Stage::LoadScene("Fire");
+        Pass(2);
+        Tap(Stage::Root().Child("Fire/Panel_fire/Image_showTime"));
+        const Object& field = Stage::Root().Child("Fire/Panel_fire/GameObject_ChangDi");
+        const auto& hero = field.Child("GameObject_Hero").Children()[6]->Children().at(0)->Get<one_hero_prefab>();
+        const auto top = [&](int row) {
+            return FireZhanWei::AreaOf(row, 1).y +
+                   field.Child("GameObject_Map").Children()[size_t(row - 1)]->Offset().y;
+        };
+        const Vec2 point = Stage::ToScreen(hero.GetObject(), hero.GetObject().Size() * 0.5f);
+        Input::Press(point);
+        Input::Move(point + Vec2{0, 45});
+        Pass(1);
+        Input::Release(point + Vec2{360.f * float(right), top(7 + down) - top(7)} * field.Scale());
+        EXPECT_EQ(std::pair(hero.GetUnit().row, hero.GetUnit().column), std::pair(7 + down, 2 + right));
+    }
+}
+
 TEST_F(AtHub, AFingerTakesWhoStrikesOnceHeHasStruck) {
     Come("麦溪镇");
     CreateRun({.own = "人类战士", .enemies = "狼"});
