@@ -48,8 +48,9 @@ void FireShiYe::Show(const std::vector<Rect>& rooms, int newRows) {
 void FireShiYe::ShowAround(Vec2 home, const std::vector<Rect>& places) {
     constexpr float kLowest = 3000;  // of the screen: there the menu begins
     isAround = true;
-    const Vec2 away = home - GetObject().Size() * 0.5f, at = home + away * (to.scale - 1) + to.offset;
-    float scale = to.scale;
+    const View now = Now();
+    const Vec2 away = home - GetObject().Size() * 0.5f, at = home + away * (now.scale - 1) + now.offset;
+    float scale = now.scale;
     const auto fit = [&](float room, float way) {
         if (way > 0) scale = std::min(scale, room / way);
     };
@@ -58,12 +59,16 @@ void FireShiYe::ShowAround(Vec2 home, const std::vector<Rect>& places) {
         fit(kRoom.x + kRoom.width - at.x, place.x + place.width - home.x);
         fit(kLowest - at.y, place.y + place.height - home.y);
     }
-    scale = std::min(to.scale, std::max(scale, rows > 0 ? kFarthest : 1));
-    if (scale < to.scale) GoTo({scale, to.offset + away * (to.scale - scale)});
+    scale = std::min(now.scale, std::max(scale, rows > 0 ? kFarthest : 1));
+    GoTo({scale, now.offset + away * (now.scale - scale)});
+}
+
+FireShiYe::View FireShiYe::Now() const {
+    return {GetObject().Scale(), GetObject().Area().Middle() - GetObject().Size() * 0.5f};
 }
 
 void FireShiYe::GoTo(const View& view) {
-    from = {GetObject().Scale(), GetObject().Area().Middle() - GetObject().Size() * 0.5f};
+    from = Now();
     to = view;
     passed = open > 0 ? 0 : 1;
     if (open == 0) Look(to);

@@ -23,6 +23,7 @@ private:
         float scale = 1;
         Vec2 offset;
     };
+    View Now() const;
     void Look(const View& view);
     void GoTo(const View& view);
 
