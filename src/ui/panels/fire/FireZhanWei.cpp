@@ -40,8 +40,8 @@ void FireZhanWei::Stand() {
     settled = 1;
 }
 
-void FireZhanWei::Stray(Vec2 way) {
-    sizeBefore = SizeNow();
+void FireZhanWei::Stray(Vec2 way, float sizeThen) {
+    sizeBefore = sizeThen;
     strayed = way;
     settled = 0;
 }
@@ -78,9 +78,7 @@ bool FireZhanWei::Fit(const std::function<bool(int, int)>& isFree) {
     if (size == before && home == middle) return false;
     const Vec2 from = middle + Away();  // it may still be on its way
     middle = home;
-    if (!hasStood) return true;
-    Stray(from - home);
-    sizeBefore = seen;
+    if (hasStood) Stray(from - home, seen);
     return true;
 }
 

@@ -27,8 +27,8 @@ public:
     float Tall() const { return IsWhole() ? kFigure.y * Share() : 0; }
     float Higher() const;  // how much higher than on a card its head is
 
-    void Stand();          // where its unit stands now
-    void Stray(Vec2 way);  // so far from there: it comes back
+    void Stand();                          // where its unit stands now
+    void Stray(Vec2 way, float sizeThen);  // so far from there, and so large: it comes back
     // Asked for a row and a column beside its own. False: it stays as it is.
     bool Fit(const std::function<bool(int, int)>& isFree);
     void Pass(float seconds);

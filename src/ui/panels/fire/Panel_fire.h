@@ -69,7 +69,7 @@ private:
 
     void LoadDaXiao();
     void LoadZhenFa();                 // the formations' cells
-    void LoadRows(const TanSuo& run);  // which ones are seen
+    void LoadRows(const TanSuo& run);  // which ones are taken, and the ground of each
     float RowsFrom(int first, int end) const;
     FireZhanWei::Row RowFor(int row) const;   // of whole figures
     float LowerBy(int row) const;             // than on a board of cells

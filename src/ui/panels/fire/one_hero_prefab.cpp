@@ -273,7 +273,7 @@ bool one_hero_prefab::IsDragged() const { return GetObject().Get<ItemSwap>().IsD
 
 void one_hero_prefab::LetGo() {
     GetObject().Get<ItemSwap>().LetGo();
-    zhanWei.Stray(GetObject().Offset());
+    zhanWei.Stray(GetObject().Offset(), zhanWei.SizeNow());
 }
 
 void one_hero_prefab::PlayDongHua_gongJi(bool grows) {

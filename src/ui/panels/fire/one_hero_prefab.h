@@ -26,10 +26,10 @@ public:
     void Leave();
     const Unit& GetUnit() const { return *unit; }
     const FireZhanWei& ZhanWei() const { return zhanWei; }
-    Vec2 Middle() const;                                             // of its figure, on the field
-    Vec2 Weapon(bool isRaised) const;                                // in its hand there
-    Vec2 Foot() const;                                               // where that stands now
-    bool StrikesToTheLeft() const;                                   // it has its weapon at the left there
+    Vec2 Middle() const;               // of its figure, on the field
+    Vec2 Weapon(bool isRaised) const;  // in its hand there
+    Vec2 Foot() const;                 // where that stands now
+    bool StrikesToTheLeft() const;     // it has its weapon, or its jaws, at the left there
     float Size() const { return zhanWei.Size() * zhanWei.Share(); }  // of its figure; 1: as large as its cell
     bool Shows(Rect room, bool countsSigns);                         // something to be read there, in its own units
 
