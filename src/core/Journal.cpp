@@ -375,7 +375,15 @@ void Journal::Flush(const fs::path& path) {
     if (result != 0) Fail("无法写入" + path.filename().string());
 }
 
-void Journal::Copy(const fs::path& from, const fs::path& to) { WriteFile(to, ReadFile(from).value_or(""), "存档"); }
+static bool Holds(const fs::path& file, const std::string& content) try {
+    return ReadFile(file) == content;
+} catch (const std::exception&) { return false; }
+
+void Journal::Copy(const fs::path& from, const fs::path& to, const fs::path& old) {
+    const std::string content = ReadFile(from).value_or("");
+    const bool isLinked = Holds(old, content) && link(old.c_str(), to.c_str()) == 0;  // not every disk has links
+    if (!isLinked) WriteFile(to, content, "存档");
+}
 
 const std::filesystem::path& Journal::Folder() { return Now().folder; }
 bool Journal::IsTaken() { return Now().isTaken; }

@@ -36,7 +36,9 @@ public:
     // The same, but for errors outside one folder. Whoever copies, moves or removes a whole one calls it first.
     static void SettleFor(const std::string& folder);
 
-    static void Copy(const std::filesystem::path& from, const std::filesystem::path& to);  // a file
+    // A file that will replace an old one. Where that holds the same, it is linked to: it is on the disk already.
+    static void Copy(const std::filesystem::path& from, const std::filesystem::path& to,
+                     const std::filesystem::path& old);
     static void Flush(const std::filesystem::path& path);                      // a file or folder, to the disk
     [[noreturn]] static void Fail(const std::string& what, int code = errno);  // says why, for the player
 };

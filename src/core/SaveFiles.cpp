@@ -73,13 +73,17 @@ void CopySlot(const fs::path& from, const fs::path& to, std::string (*rename)(st
     try {
         fs::create_directories(fresh);
         for (const auto& entry : fs::recursive_directory_iterator(from)) {
-            const fs::path below = fs::relative(entry.path(), from);
-            if (entry.is_directory()) fs::create_directories(fresh / below);
-            else
-                Journal::Copy(entry.path(), fresh / below.parent_path() /
-                                                (rename(below.stem().string()) + below.extension().string()));
+            fs::path below = fs::relative(entry.path(), from);
+            if (entry.is_directory()) {
+                fs::create_directories(fresh / below);
+            } else {
+                below.replace_filename(rename(below.stem().string()) + below.extension().string());
+                Journal::Copy(entry.path(), fresh / below, to / below);
+            }
         }
-        for (const auto& entry : fs::recursive_directory_iterator(fresh)) Journal::Flush(entry.path());
+        // The game waits for each of these; what is only linked is on the disk already.
+        for (const auto& entry : fs::recursive_directory_iterator(fresh))
+            if (entry.is_directory() || entry.hard_link_count() == 1) Journal::Flush(entry.path());
         Journal::Flush(fresh);
         if (check) check(fresh.filename());
     } catch (...) {  // a full disk needs the room

@@ -1,5 +1,6 @@
 #include "engine/Button.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "engine/Handler.h"
@@ -14,13 +15,17 @@ void Button::SetEnabled(bool state) {
 }
 
 void Button::ShowPressed(bool state) {
-    const bool isScreen = GetObject().Size().y >= kScreenHeight;  // nothing behind it is to be seen
-    GetObject().SetScale(state && enabled && !isScreen ? 0.96f : 1);
+    constexpr float kPressed = 0.96f;
+    Object& object = GetObject();
+    // It may have been given another scale meanwhile: that one stays.
+    if (isPressed && object.Scale() == kPressed * scaleAtRest) object.SetScale(scaleAtRest);
+    isPressed = state && enabled && object.Size().y < kScreenHeight;  // nothing behind a whole screen is to be seen
+    if (isPressed) object.SetScale(kPressed * (scaleAtRest = object.Scale()));
 }
 
 void Button::SetHandler(std::function<void()> newHandler) {
     handler = std::move(newHandler);
-    sleepsUntil = isTapHandled ? Stage::RealTime() + kDoubleTap : 0;
+    if (isTapHandled) sleepsUntil = std::max(sleepsUntil, Stage::RealTime() + kDoubleTap);
 }
 
 bool Button::IsResting() const {
@@ -33,7 +38,11 @@ bool Button::IsResting() const {
 
 void Button::OnTap(Pointer) {
     if (!enabled || IsResting()) return;
-    lastTapped = {GetObject().WorldPosition(), GetObject().Size(), Stage::RealTime() + rest};
+    constexpr float kLongest = 0.4f;  // for what comes there meanwhile; and everything lies upon a whole screen
+    const double now = Stage::RealTime();
+    const Vec2 size = GetObject().Size();
+    sleepsUntil = now + rest;
+    lastTapped = {GetObject().WorldPosition(), size, size.y < kScreenHeight ? now + std::min(rest, kLongest) : 0};
     if (!handler) return;
     isTapHandled = true;
     // A copy: it may replace itself.

@@ -17,7 +17,7 @@ public:
     std::string sound;  // of a tap, when what it does has no sound of its own
 
     // After each tap it swallows further ones for this many real seconds: a double tap counts once. So does whatever is
-    // drawn in its place meanwhile.
+    // drawn in its place meanwhile, for a moment.
     void SetRest(float seconds) { rest = seconds; }
 
     bool IsSolid(Pointer) const override { return true; }
@@ -46,4 +46,6 @@ private:
     bool enabled = true;
     float rest = 0;
     double sleepsUntil = 0;
+    bool isPressed = false;
+    float scaleAtRest = 1;
 };

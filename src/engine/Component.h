@@ -44,6 +44,7 @@ public:
     virtual bool IsSolid(Pointer) const { return false; }
     virtual bool TakesTaps() const { return false; }
     virtual bool TakesDrags() const { return false; }
+    virtual bool IsRunning() const { return false; }  // after a drag: the next finger stops it, and taps nothing
     virtual void OnPress(Pointer) {}
     virtual void OnRelease(Pointer) {}  // wherever the finger is now
     virtual void OnLeave(Pointer) {}    // it left the object's area, or the press became a drag

@@ -17,6 +17,7 @@ constexpr double kSurprise = 0.5;  // seconds
 struct State {
     double touched = 0;
     bool pressed = false, dragging = false, left = false, hasTapped = false;
+    bool hasTyped = false, endsTyping = false;
     Vec2 start;
     Handle<Object> met;  // there, and where on it
     Vec2 place;
@@ -37,17 +38,22 @@ State& Now() {
     return state;
 }
 
+template <class Fits>
+bool Has(const Object* object, Fits fits) {
+    return object && std::ranges::any_of(object->Components(), [&](const auto& each) { return fits(*each); });
+}
+
 // The first object with a component that fits, from the one under the point up through its ancestors.
 template <class Fits>
 Object* FirstAt(Vec2 point, Fits fits) {
-    for (Object* object = Stage::ObjectAt(point); object; object = object->Parent())
-        for (const auto& component : object->Components())
-            if (fits(*component)) return object;
-    return nullptr;
+    Object* object = Stage::ObjectAt(point);
+    while (object && !Has(object, fits)) object = object->Parent();
+    return object;
 }
 
 bool TakesTaps(const Component& component) { return component.TakesTaps(); }
 bool TakesDrags(const Component& component) { return component.TakesDrags(); }
+bool IsRunning(const Component& component) { return component.IsRunning(); }
 
 // What a finger may have meant that met nothing to tap, or something large with a small button upon it: the nearest
 // object that, grown to the size of a finger, holds the point. It must be seen where it lies nearest.
@@ -67,7 +73,7 @@ bool LiesUpon(const Object& object, const Object& ground) {
 }
 
 void Consider(Object& object, Nearest& nearest) {
-    if (std::ranges::none_of(object.Components(), [](const auto& each) { return each->TakesTaps(); })) return;
+    if (!Has(&object, TakesTaps)) return;
     const Vec2 local = Stage::ToLocal(object, nearest.point), size = object.Size();
     const Vec2 edge = {std::clamp(local.x, 1.f, std::max(1.f, size.x - 1)),
                        std::clamp(local.y, 1.f, std::max(1.f, size.y - 1))};
@@ -107,6 +113,8 @@ void Tell(const Handle<Object>& target, void (Component::*hook)(Pointer), Vec2 p
 bool IsOnTapped(Vec2 point) {
     const State& state = Now();
     const auto isThere = [&](Vec2 at) { return Input::TapTargetAt(at) == state.tapped.Get(); };
+    const Vec2 way = point - state.start;
+    if (std::hypot(way.x, way.y) < Input::kTapReach && isThere(state.start)) return true;  // it rolled over the rim
     return isThere(point) || (state.met && isThere(point + Stage::ToScreen(*state.met, state.place) - state.start));
 }
 
@@ -161,20 +169,28 @@ void Input::Press(Vec2 point) {
     Object* const met = Stage::ObjectAt(point);
     if (state.pressed || IsTooNew(met)) return;
     const bool isEcho = IsEcho(state, point);
+    Object* dragged = FirstAt(point, TakesDrags);
+    Object* const tapped = isEcho || Has(dragged, IsRunning) ? nullptr : TapTargetAt(point);
+    if (!dragged && Has(tapped, TakesDrags)) dragged = tapped;  // a knob is taken from as near as it is tapped
     state = {.touched = Stage::RealTime(),
              .pressed = true,
+             .hasTyped = state.hasTyped,
              .start = point,
              .met = met,
              .place = met ? Stage::ToLocal(*met, point) : Vec2{},
-             .tapped = isEcho ? nullptr : TapTargetAt(point),
-             .dragged = FirstAt(point, TakesDrags),
+             .tapped = tapped,
+             .dragged = dragged,
              .focus = state.focus};
-    if (state.focus && !isEcho && &state.focus->GetObject() != state.tapped.Get()) SetFocus(nullptr);
+    if (state.focus && !isEcho && &state.focus->GetObject() != state.tapped.Get()) {
+        state.endsTyping = state.hasTyped;
+        SetFocus(nullptr);
+    }
     Tell(state.tapped, &Component::OnPress, point);
     if (state.dragged.Get() != state.tapped.Get()) Tell(state.dragged, &Component::OnPress, point);
 }
 
 bool Input::IsTouched() { return Now().pressed; }
+bool Input::EndsTyping() { return Now().endsTyping; }
 double Input::SinceTouch() { return Stage::RealTime() - Now().touched; }
 
 void Input::Move(Vec2 point) {
@@ -221,17 +237,21 @@ void Input::SetFocus(Component* target) {
     if (Now().focus.Get() == target) return;
     TellTypist([](TextTarget& before) { before.OnFocus(false); });
     Now().focus = target;
+    Now().hasTyped = false;
     TellTypist([](TextTarget& after) { after.OnFocus(true); });
 }
 Component* Input::Focus() { return Now().focus.Get(); }
 
 void Input::Type(const std::string& text) {
+    Now().hasTyped = true;
     TellTypist([&](TextTarget& typist) { typist.OnText(text); });
 }
 void Input::Compose(const std::string& text) {
+    Now().hasTyped |= !text.empty();
     TellTypist([&](TextTarget& typist) { typist.OnComposing(text); });
 }
 void Input::PressKey(TextTarget::Key key) {
+    Now().hasTyped = true;  // it may erase or paste
     if (Typist()) TellTypist([&](TextTarget& typist) { typist.OnKey(key); });
     else if (key == TextTarget::Key::Escape && onEscape) Handler::Run("escape", onEscape);
 }

@@ -28,6 +28,7 @@ public:
     static void Cancel();        // the finger is gone without a tap
     static bool IsTouched();     // a finger is on the screen
     static double SinceTouch();  // seconds since a finger last came down
+    static bool EndsTyping();    // that one left a field that was typed into
     static void Wheel(Vec2 point, float lines);
     // Something opened. What no finger asked for takes none at first: that one was meant for what lay there before.
     static void Opened(const Object& object);
@@ -47,7 +48,5 @@ public:
     static Object* TapTargetAt(Vec2 point);
     static constexpr float kDoubleTap = 0.3f;  // seconds between two taps that are meant as one
     static constexpr float kFinger = 180;      // what is smaller is as easily hit as if it were this large
-
-private:
-    static constexpr float kTapReach = 40;  // a finger that moves further drags
+    static constexpr float kTapReach = 40;     // a finger that moves further drags
 };

@@ -14,6 +14,7 @@ namespace {
 const auto registered = Register<InputField>().Value("multiline", &InputField::multiline);
 
 constexpr Color kCursorColor = {0.39f, 0.13f, 0};
+constexpr Color kSelectedColor = {0.95f, 0.7f, 0.3f, 0.6f};
 constexpr float kCursorWidth = 5;
 }  // namespace
 
@@ -41,6 +42,11 @@ void InputField::SetText(std::string_view text) {
     ShowText();
 }
 
+void InputField::SelectAll() {
+    selected = !typed.empty();
+    Stage::LookChanged();
+}
+
 void InputField::ShowText() {
     std::u32string shown = typed;
     shown.insert(cursor, composing);
@@ -53,6 +59,7 @@ void InputField::ShowText() {
 void InputField::MoveCursor(size_t place) {
     cursor = place;
     movedAt = Stage::RealTime();
+    selected = false;
     Stage::LookChanged();
     Object& text = TextObject();
     if (!focused) return text.SetOffset(scrolled = {});
@@ -78,18 +85,25 @@ void InputField::OnText(const std::string& text) {
     composing.clear();
     std::u32string added = Letters(text);
     std::erase_if(added, [this](char32_t letter) { return letter < ' ' && !(letter == '\n' && multiline); });
+    if (selected && !added.empty()) SetText("");
     typed.insert(cursor, added);
     cursor += added.size();
     Changed();
 }
 
 void InputField::OnComposing(const std::string& text) {
+    if (selected && text.empty()) return;
+    if (selected) SetText("");
     composing = Letters(text);
     ShowText();
 }
 
 void InputField::OnKey(Key key) {
     if (!composing.empty()) return;  // the input method uses the keys itself
+    if (selected && (key == Key::Backspace || key == Key::Delete)) {
+        SetText("");
+        return Changed();
+    }
     switch (key) {
         case Key::Backspace:
             if (cursor == 0) return;
@@ -180,6 +194,7 @@ Rect InputField::CursorPlace() const {
 void InputField::Draw(Canvas& canvas) {
     if (!focused) return;
     const Rect text = TextObject().Area();
+    if (selected) canvas.Fill(text, kSelectedColor);
     Label& label = TextObject().Get<Label>();
     const Rect from = label.PlaceOf(cursor), to = label.PlaceOf(cursor + composing.size());
     if (ShowsCursor())

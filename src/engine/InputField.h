@@ -12,6 +12,7 @@ class InputField : public Component, public TextTarget {
 public:
     std::string Text() const;
     void SetText(std::string_view text);
+    void SelectAll();  // what is typed next takes its place
     void SetHandler(std::function<void(const std::string&)> newHandler) { handler = std::move(newHandler); }
     // What Return does in a field of one line. The field is then all that its box is for: Escape closes that, too.
     void SetSubmit(std::function<void()> newSubmit) { submit = std::move(newSubmit); }
@@ -46,7 +47,7 @@ private:
     std::u32string typed, composing;
     size_t cursor = 0;
     Vec2 scrolled;
-    bool focused = false, blink = false;
+    bool focused = false, blink = false, selected = false;
     double movedAt = 0;  // the cursor blinks from then on
     std::function<void(const std::string&)> handler;
     std::function<void()> submit;

@@ -22,7 +22,7 @@ public:
 
     std::optional<Vec2> Measure(float width) override;
     void Draw(Canvas& canvas) override;
-    bool IsSolid(Pointer pointer) const override;  // only where a link is
+    bool IsSolid(Pointer pointer) const override;  // only where a link is, or near one
     bool TakesTaps() const override { return onLink != nullptr; }
     void OnTap(Pointer pointer) override;
 

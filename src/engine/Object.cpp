@@ -68,15 +68,11 @@ std::unique_ptr<Object> Object::Detach() {
     return self;
 }
 
-void Object::SetParent(Object& newParent, Keep keep) {
+void Object::SetParent(Object& newParent) {
     for (const Object* above = &newParent; above; above = above->parent)
         if (above == this) throw std::logic_error(Path() + " cannot hang below itself");
     if (destroyed || newParent.destroyed) throw std::logic_error(Path() + " was destroyed");
-    if (&newParent == parent) return;
-
-    const Vec2 world = keep == Keep::WorldPlace ? WorldPosition() : Vec2();
-    newParent.AddChild(Detach());
-    if (keep == Keep::WorldPlace) SetWorldPosition(world);
+    if (&newParent != parent) newParent.AddChild(Detach());
 }
 
 void Object::MoveToFront() {
@@ -211,12 +207,6 @@ void Object::SetLocalPosition(Vec2 position) { SetOffset(offset + Flipped(positi
 Vec2 Object::WorldPosition() const {
     const Vec2 screen = Stage::ToScreen(*this, Size() * 0.5f);
     return {screen.x, kScreenHeight - screen.y};
-}
-
-void Object::SetWorldPosition(Vec2 position) {
-    if (!parent) return;
-    const Vec2 target = Stage::ToLocal(*parent, {position.x, kScreenHeight - position.y});
-    SetOffset(offset + target - Area().Middle());
 }
 
 void Object::SetLeftTop(float left, float top) {

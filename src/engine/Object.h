@@ -86,8 +86,7 @@ public:
     Object& AddChild(std::string childName);
     Object& AddChild(std::unique_ptr<Object> child);
 
-    enum class Keep { LocalPlace, WorldPlace };
-    void SetParent(Object& newParent, Keep keep = Keep::LocalPlace);
+    void SetParent(Object& newParent);
     // Above its siblings, but below those of a higher layer: toasts stay above panels.
     void MoveToFront();
     void SetLayer(int newLayer) { layer = newLayer; }
@@ -137,7 +136,6 @@ public:
     Vec2 LocalPosition() const;  // its centre from the parent's centre, y up
     void SetLocalPosition(Vec2 position);
     Vec2 WorldPosition() const;  // its centre on the screen, y up
-    void SetWorldPosition(Vec2 position);
     // The distance of its upper left corner from its parent's. From then on the object is placed freely.
     void SetLeftTop(float left, float top);
 

@@ -3,10 +3,12 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
+#include <limits>
 #include <optional>
 
 #include "engine/Canvas.h"
 #include "engine/Font.h"
+#include "engine/Input.h"
 #include "engine/Utf8.h"
 
 // --- Tags ---
@@ -374,17 +376,21 @@ std::vector<Rect> RichText::LinkPlaces(Rect area, Box::Align align, Box::Align v
 }
 
 const std::string* RichText::LinkAt(Vec2 point, Rect area, Box::Align align, Box::Align valign) const {
+    const std::string* found = nullptr;
+    float nearest = std::numeric_limits<float>::max();  // from the middle of its line
     for (const Line& line : lines) {
         const Vec2 origin = Origin(line, area, align, valign);
-        if (point.y < origin.y || point.y >= origin.y + line.height) continue;
+        const float away = std::abs(point.y - origin.y - line.height / 2);
+        if (away >= std::min(nearest, std::max(line.height, Input::kFinger) / 2)) continue;
         for (size_t i = line.begin; i < line.end; ++i) {
             const Style& style = styles[letters[i].style];
             const float left = origin.x + letters[i].x;
-            if (style.link >= 0 && point.x >= left && point.x < left + Advance(letters[i]))
-                return &links[size_t(style.link)];
+            if (style.link < 0 || point.x < left || point.x >= left + Advance(letters[i])) continue;
+            found = &links[size_t(style.link)];
+            nearest = away;
         }
     }
-    return nullptr;
+    return found;
 }
 
 Rect RichText::PlaceOf(size_t letter, Rect area, Box::Align align, Box::Align valign) const {

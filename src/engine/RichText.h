@@ -38,7 +38,8 @@ public:
 
     // Where the links stand, a place for each line that one reaches into.
     std::vector<Rect> LinkPlaces(Rect area, Box::Align align, Box::Align valign) const;
-    // The id of the link at a point of the area that the text was drawn in; null for none.
+    // The id of the link at a point of the area that the text was drawn in, or so near above or below that a finger may
+    // have meant it; null for none.
     const std::string* LinkAt(Vec2 point, Rect area, Box::Align align, Box::Align valign) const;
     // Where a letter begins: a line's height and no width.
     Rect PlaceOf(size_t letter, Rect area, Box::Align align, Box::Align valign) const;

@@ -20,6 +20,11 @@ constexpr Color kBarColor = {0.45f, 0.33f, 0.2f, 0.45f};
 float ScrollView::Longest() const { return std::max(0.f, Along(Content().Size()) - Along(Content().Parent()->Size())); }
 
 void ScrollView::SetPosition(float newPosition) {
+    speed = 0;
+    MoveTo(newPosition);
+}
+
+void ScrollView::MoveTo(float newPosition) {
     const float longest = Longest();
     newPosition = std::clamp(newPosition, 0.f, longest);
     Content().SetOffset(across ? Vec2{-newPosition, 0} : Vec2{0, -newPosition});
@@ -31,26 +36,29 @@ void ScrollView::SetPosition(float newPosition) {
 void ScrollView::Reveal(const Object& object) {
     const float from = Along(Stage::ToLocal(Content(), Stage::ToScreen(object, {})));
     const float to = from + Along(object.Size()), window = Along(Content().Parent()->Size());
-    if (from < position) SetPosition(from);
-    else if (to > position + window) SetPosition(to - window);
+    SetPosition(std::min(from, std::max(position, to - window)));
+}
+
+bool ScrollView::IsRunning() const {
+    constexpr float kFast = 300;  // slower ones are as good as still: each of their cells can be hit
+    return std::abs(speed) > kFast;
 }
 
 void ScrollView::OnDragBegin(Pointer pointer) {
     dragged = true;
-    speed = 0;
+    speed = moved = 0;
     finger = Along(pointer.local);
 }
 
 void ScrollView::OnDrag(Pointer pointer) {
     const float now = Along(pointer.local);
     moved += finger - now;
-    SetPosition(position + finger - now);
+    MoveTo(position + finger - now);
     finger = now;
 }
 
 bool ScrollView::OnWheel(float lines) {
     if (Longest() <= 0) return false;
-    speed = 0;
     SetPosition(position - lines * kWheelStep);
     return true;
 }
@@ -61,12 +69,13 @@ void ScrollView::OnFrame(float seconds) {
         speed = speed * 0.5f + moved / seconds * 0.5f;
         moved = 0;
     } else if (speed != 0) {
-        SetPosition(position + speed * seconds);
+        const float before = position;
+        MoveTo(position + speed * seconds);
         speed *= std::exp(-kSlowing * seconds);
-        if (std::abs(speed) < kSlowest) speed = 0;
+        if (std::abs(speed) < kSlowest || position == before) speed = 0;
     }
     // The content may have become shorter.
-    if (position > Longest()) SetPosition(position);
+    if (position > Longest()) MoveTo(position);
 }
 
 void ScrollView::DrawAbove(Canvas& canvas) {

@@ -9,7 +9,7 @@ class ScrollView : public Component {
 public:
     // How far the content's beginning lies before the window's, in units.
     float Position() const { return position; }
-    void SetPosition(float newPosition);
+    void SetPosition(float newPosition);  // where it stays: a flick ends there
     // Brings a child of the content, or anything below one, into sight.
     void Reveal(const Object& object);
     // Called when the position changes, with 1 at the top and 0 at the bottom.
@@ -22,6 +22,7 @@ public:
     // A short content lets fingers through to what lies below, as if there were no list.
     bool IsSolid(Pointer) const override { return Longest() > 0; }
     bool TakesDrags() const override { return Longest() > 0; }
+    bool IsRunning() const override;
     void OnPress(Pointer) override { speed = 0; }
     void OnDragBegin(Pointer pointer) override;
     void OnDrag(Pointer pointer) override;
@@ -35,6 +36,7 @@ public:
     bool isPart = false;  // one page of several: its cells are as large as theirs
 
 private:
+    void MoveTo(float newPosition);
     float Longest() const;  // the last position
     float Along(Vec2 vector) const { return across ? vector.x : vector.y; }
     Object& Content() const { return GetObject().Child("Viewport/Content"); }

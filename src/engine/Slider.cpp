@@ -31,9 +31,18 @@ void Slider::SetBounds(double newMin, double newMax) {
     Place();
 }
 
+void Slider::OnPress(Pointer pointer) {
+    const Object* handle = GetObject().Find("Handle");
+    const Rect place = handle ? handle->Area() : Rect{};
+    const float away = pointer.local.x - place.Middle().x;
+    taken = std::abs(away) * 2 < place.width ? away : 0;
+}
+
 void Slider::Follow(Pointer pointer) {
-    const float width = GetObject().Size().x;
-    if (width > 0) SetValue(min + (max - min) * double(std::clamp(pointer.local.x / width, 0.f, 1.f)));
+    const Object* handle = GetObject().Find("Handle");
+    const float width = handle ? handle->Size().x : 0, room = GetObject().Size().x - width;
+    const float share = (pointer.local.x - taken - width / 2) / room;
+    if (room > 0) SetValue(min + (max - min) * double(std::clamp(share, 0.f, 1.f)));
 }
 
 void Slider::Place() {

@@ -18,6 +18,7 @@ public:
     bool IsSolid(Pointer) const override { return movable; }
     bool TakesTaps() const override { return movable; }
     bool TakesDrags() const override { return movable; }
+    void OnPress(Pointer pointer) override;
     void OnTap(Pointer pointer) override { Follow(pointer); }
     void OnDrag(Pointer pointer) override { Follow(pointer); }
 
@@ -32,5 +33,6 @@ private:
     void Place();
 
     double value = 0;
+    float taken = 0;  // where on the handle, from its middle
     std::function<void(double)> handler;
 };

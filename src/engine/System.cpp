@@ -85,6 +85,7 @@ double System::Seconds() {
 std::tm System::LocalTime() {
     const std::time_t now = std::time(nullptr);
     std::tm local{};
+    tzset();  // the player may have travelled
     localtime_r(&now, &local);
     return local;
 }

@@ -206,6 +206,7 @@ void Take(const SDL_Event& event, Screen& screen) {
                 case SDL_WINDOWEVENT_RESTORED:
                     return System::TellBackground(false);
                 case SDL_WINDOWEVENT_LEAVE:
+                case SDL_WINDOWEVENT_FOCUS_LOST:  // whoever has it now may get the release
                     return Input::Cancel();
                 default:
                     return;

@@ -41,7 +41,8 @@
 
 constexpr char kHelp[] = R"(pilot [--saves DIR] [--seed N] [--scene NAME] [--looks DIR] FILE
 Plays the game without a window, by the commands in a file:
-    tap TARGET            hold TARGET            drag TARGET DX DY    (in units of the screen, DY upwards)
+    tap TARGET            hold TARGET
+    drag TARGET DX DY [SECONDS]    (in units of the screen, DY upwards. 0.1 is a quick flick)
     type TARGET TEXT      wait SECONDS           scene NAME           (fails unless this scene is loaded)
     escape                tap X Y                (whatever lies there)
     open                  (lists the panels and boxes that are open, from the bottom up)
@@ -217,13 +218,16 @@ void Hold(const string& target) {
 
 void Drag(const string& words) {
     const auto [target, distance] = Split(words);
+    std::istringstream numbers(distance);
     float dx = 0, dy = 0;
-    if (!(std::istringstream(distance) >> dx >> dy)) throw Failure("the distance is missing: drag TARGET DX DY");
+    double seconds = 1 / 3.0;
+    if (!(numbers >> dx >> dy)) throw Failure("the distance is missing: drag TARGET DX DY");
+    numbers >> seconds;
     const Vec2 start = Meet(target), way = {dx, -dy};
     Input::Press(start);
-    constexpr int kSteps = 10;
-    for (int i = 1; i <= kSteps; ++i) {
-        Input::Move(start + way * (float(i) / kSteps));
+    const int steps = std::max(1, int(std::lround(seconds / kFrame)));
+    for (int i = 1; i <= steps; ++i) {
+        Input::Move(start + way * (float(i) / float(steps)));
         Pass(kFrame);
     }
     Input::Release(start + way);

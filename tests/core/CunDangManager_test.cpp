@@ -306,6 +306,8 @@ TEST_F(Saves, ADamagedCopyIsNamedSoAndWithoutItsHeroesTakesNoSlotsPlace) {
     EXPECT_TRUE(MyTool::GetBeiFenMsg("cundang1", MyTool::kManual).ends_with("，6级"));
     damage("list_cangbaotu");
     EXPECT_TRUE(MyTool::GetBeiFenMsg("cundang1", MyTool::kManual).ends_with("，6级，有损坏"));
+    MyTool::CunDangBeiFen();  // what is the same is taken from the last copy, what was damaged there is not
+    EXPECT_TRUE(MyTool::GetBeiFenMsg("cundang1", MyTool::kManual).ends_with("，6级"));
     damage("list_HeroSave");
     EXPECT_EQ(MyTool::GetBeiFenMsg("cundang1", MyTool::kManual), "");
     EXPECT_NE(MyTool::CunDangHuiFu("cundang1"), "");

@@ -134,8 +134,10 @@ TEST_F(Fingers, ATapBesideASmallButtonReachesItUnlessSomethingLiesBetween) {
 
 TEST_F(Fingers, APressBecomesADragBeyondASmallDistance) {
     Finger& finger = Put(Stage::Root(), "finger", {100, 100, 500, 500}).Add<Finger>();
-    Swipe({200, 200}, {210, 200});
-    EXPECT_EQ(std::exchange(told, ""), "press release tap ");
+    for (const float left : {200, 590}) {
+        Swipe({left, 200}, {left + 20, 200});  // a finger rolls, perhaps over the rim
+        EXPECT_EQ(std::exchange(told, ""), "press release tap ");
+    }
     Swipe({200, 200}, {900, 200});
     EXPECT_EQ(std::exchange(told, ""), "press leave release ");  // it left the object
     finger.drags = true;
@@ -150,6 +152,16 @@ TEST_F(Fingers, WhatMovesOnUnderTheFingerIsTappedAllTheSame) {
     runner.SetOffset({900, 0});
     Input::Release({200, 200});
     EXPECT_EQ(told, "press release tap ");
+}
+
+TEST_F(Fingers, AButtonIsAsLargeAfterATapAsBefore) {
+    Object& host = Put(Stage::Root(), "host", {0, 0, 300, 300});
+    host.Add<Button>().SetHandler([] {});
+    host.SetScale(1.6f);
+    Input::Press({150, 150});
+    EXPECT_GT(host.Scale(), 1.5f);
+    Input::Release({150, 150});
+    EXPECT_EQ(host.Scale(), 1.6f);
 }
 
 TEST_F(Fingers, AHandlerMayEndWhatItWasCalledFrom) {
@@ -168,7 +180,7 @@ TEST_F(Fingers, ADoubleTapCountsOnceThoughWhatItTappedIsDrawnAnew) {
     const auto draw = [&](float left, float top) {
         Button& button = Put(Stage::Root(), "button", {left, top, 300, 200}).Add<Button>();
         button.SetHandler([&] { ++taps; });
-        button.SetRest(0.4f);
+        button.SetRest(1);
     };
     const auto tapAfter = [&](double seconds, Vec2 point) {
         Stage::Frame(seconds);
@@ -178,12 +190,14 @@ TEST_F(Fingers, ADoubleTapCountsOnceThoughWhatItTappedIsDrawnAnew) {
     draw(100, 100);
     draw(100, 300);
     EXPECT_EQ(tapAfter(1, {200, 200}), 1);
+    EXPECT_EQ(tapAfter(0.5, {200, 200}), 0);
+    EXPECT_EQ(tapAfter(1, {200, 200}), 1);
     while (!Stage::Root().Children().empty()) Stage::Root().Children()[0]->Destroy();
     draw(100, 120);  // a line came to stand above it
     draw(100, 320);
     EXPECT_EQ(tapAfter(0.3, {200, 200}), 0);
-    EXPECT_EQ(tapAfter(0, {200, 400}), 1);  // its neighbour is another one
-    EXPECT_EQ(tapAfter(1, {200, 200}), 1);
+    EXPECT_EQ(tapAfter(0.2, {200, 200}), 1);  // by now it is another one
+    EXPECT_EQ(tapAfter(0, {200, 400}), 1);    // as its neighbour is at once
 }
 
 TEST_F(Fingers, ADoubleTapOpensOrClosesOneThing) {
@@ -232,12 +246,21 @@ TEST_F(Fingers, ScrollViewsFollowTheFingerRollOnAndStopAtTheEnd) {
     Stage::Frame(0.1);
     EXPECT_GT(scroll.Position(), 600);
 
-    Input::Press({500, 400});  // holds it
+    Input::Press({500, 400});  // holds it, and chooses nothing
     const float held = scroll.Position();
     Stage::Frame(0.1);
     EXPECT_EQ(scroll.Position(), held);
-    Input::Cancel();
+    Input::Release({500, 400});
     EXPECT_EQ(tapped, 0);
+
+    Swipe({500, 900}, {500, 400});  // between two frames
+    Input::Press({500, 400});
+    Input::Move({500, 500});
+    Stage::Frame(1 / 30.0);
+    Input::Release({500, 500});
+    const float back = scroll.Position();
+    Stage::Frame(0.1);
+    EXPECT_LT(scroll.Position(), back);
 
     Input::Wheel({500, 500}, -100);
     EXPECT_EQ(scroll.Position(), 4000);
@@ -270,6 +293,11 @@ TEST_F(Fingers, ValuesSetByCodeCallTheirHandlerOnlyWhenTheyChange) {
     Tap({310, 50});
     Swipe({310, 50}, {-500, 50});
     EXPECT_EQ(std::exchange(calls, ""), "4 10 3 0 ");
+    Put(slider.GetObject(), "Handle", {0, 0, 200, 100});
+    slider.SetValue(5);
+    Tap({570, 50});  // whoever touches the handle doesn't move it
+    Swipe({570, 50}, {730, 50});
+    EXPECT_EQ(std::exchange(calls, ""), "5 7 ");
 
     Object& menu = Put(Stage::Root(), "menu", {0, 200, 1000, 100});
     menu.AddChild("Label").Add<Label>();
@@ -339,9 +367,12 @@ TEST_F(Typing, KeysAndTheInputMethodChangeTheText) {
     EXPECT_EQ(field.Text(), "旅团<b>");
     Press({Home, Right, Delete, End, Left, Backspace});
     EXPECT_EQ(field.Text(), "旅<>");
+    field.SelectAll();
+    Input::Type("12");
+    EXPECT_EQ(field.Text(), "12");
     Press({Enter});
     Input::Type("x");
-    EXPECT_EQ(field.Text(), "旅<>");
+    EXPECT_EQ(field.Text(), "12");
 }
 
 TEST_F(Typing, WhatIsBeingComposedStaysWhenThePlayerTapsElsewhere) {
@@ -351,6 +382,7 @@ TEST_F(Typing, WhatIsBeingComposedStaysWhenThePlayerTapsElsewhere) {
     Input::Type("旅");
     Input::Compose("团队");
     Tap({800, 800});
+    EXPECT_TRUE(Input::EndsTyping());  // and means nothing else
     EXPECT_EQ(field.Text(), "旅团队");
     EXPECT_EQ(heard, "旅团队");
 }

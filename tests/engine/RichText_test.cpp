@@ -108,6 +108,7 @@ TEST(RichText, LinksAreFoundUnderAPoint) {
     EXPECT_EQ(at(149, 30), "map");
     EXPECT_EQ(at(151, 30), "");
     EXPECT_EQ(at(299, 30), "bag");
+    EXPECT_EQ(at(60, 100), "map");  // a finger is no needle
     EXPECT_EQ(at(60, 300), "");
 }
 

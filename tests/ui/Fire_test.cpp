@@ -251,7 +251,7 @@ TEST_F(AtHub, WhoIsDraggedForwardIsSeenToHaveGone) {
     const auto& rows = Stage::Root().Child("Fire/Panel_fire/GameObject_ChangDi/GameObject_Hero").Children();
     const Object &front = *rows[4]->Children().at(0), &dragged = *rows[6]->Children().at(0),
                  &other = *rows[6]->Children().at(1);
-    EXPECT_EQ(other.Area().y - front.Area().y, 675);
+    EXPECT_EQ(other.Area().y - front.Area().y, 800);
     const Vec2 point = Stage::ToScreen(dragged, dragged.Size() * 0.5f);
     Input::Press(point);
     Input::Move(point + Vec2{0, 100});
@@ -276,7 +276,8 @@ TEST_F(AtHub, WhoIsDraggedForwardIsSeenToHaveGone) {
     EXPECT_EQ(dragged.Parent(), row);
 }
 
-// The field goes back while he is held, so that all places are seen. It must not do so under the finger.
+// The field goes back while he is held, so that all places are seen. It must not do so under the finger, and his feet
+// go where that goes.
 TEST_F(AtHub, WhoIsPutOntoAPlaceBesideHisOwnStandsThere) {
     Come("麦溪镇");
     for (const auto& [down, right] : {std::pair{-1, 0}, {1, 0}, {0, -1}, {0, 1}, {-1, 1}, {1, -1}}) {
@@ -292,11 +293,19 @@ TEST_F(AtHub, WhoIsPutOntoAPlaceBesideHisOwnStandsThere) {
             return FireZhanWei::AreaOf(row, 1).y +
                    field.Child("GameObject_Map").Children()[size_t(row - 1)]->Offset().y;
         };
-        const Vec2 point = Stage::ToScreen(hero.GetObject(), hero.GetObject().Size() * 0.5f);
+        const Vec2 feet = {168, 210}, head = {168, -100};
+        const Vec2 point = Stage::ToScreen(hero.GetObject(), head);
         Input::Press(point);
         Input::Move(point + Vec2{0, 45});
         Pass(1);
-        Input::Release(point + Vec2{360.f * float(right), top(7 + down) - top(7)} * field.Scale());
+        const Vec2 way = {360.f * float(right), top(7 + down) - top(7)}, end = point + way * field.Scale();
+        Input::Move(end);
+        Pass(0.1);
+        const Vec2 ring = Stage::ToScreen(field, hero.ZhanWei().Foot() + way),
+                   stands = Stage::ToScreen(hero.GetObject(), feet);
+        EXPECT_NEAR(stands.x, ring.x, 2);
+        EXPECT_NEAR(stands.y, ring.y, 2);
+        Input::Release(end);
         EXPECT_EQ(std::pair(hero.GetUnit().row, hero.GetUnit().column), std::pair(7 + down, 2 + right));
     }
 }

@@ -55,6 +55,7 @@ void CloseTopmost() {
 
 void out_click_close::OnCreate() {
     GetObject().Get<Button>().SetHandler([this] {
+        if (Input::EndsTyping()) return;  // it only puts the keyboard away: the text would be lost
         AudioManager::PlayYinXiao(YinXiao::摩擦);
         GetObject().Parent()->Parent()->SetActive(false);
     });

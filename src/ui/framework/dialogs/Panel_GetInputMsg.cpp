@@ -12,6 +12,7 @@ void Panel_GetInputMsg::LoadGetInputMsg(std::function<void(const std::string&)> 
     input_ctr->SetText(val_default);
     input_ctr->SetSubmit([this] { btn_sure->OnTap({}); });
     Input::SetFocus(&*input_ctr);
+    if (list_guoLv == List<Text>{"数字"}) input_ctr->SelectAll();  // a number is typed anew, not on
     btn_clear->SetHandler([this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         input_ctr->SetText("");

@@ -1,7 +1,10 @@
 #include "ui/framework/widgets/comButton_withSelect.h"
 
+#include <algorithm>
+
 #include "core/AudioManager.h"
 #include "core/Tints.h"
+#include "engine/Stage.h"
 
 namespace {
 constexpr const char* kPicture = "Image";  // in cells of a screen's own
@@ -77,4 +80,8 @@ void comButton_withSelect::SetCurrValue(const std::string& currName) {
 void comButton_withSelect::ShowList(bool state) {
     tran_show->SetActive(state);
     around->GetObject().SetActive(state);
+    if (!state) return;
+    tran_show->SetOffset({});  // on the screen, however far to the right its button stands
+    const float over = Stage::ToScreen(*tran_show, tran_show->Size()).x - kScreenWidth;
+    tran_show->SetOffset({-std::max(0.f, over), 0});
 }

@@ -75,7 +75,9 @@ void Panel_fire::Placed(const Unit& unit) {
                 Unit* moved = fire->board.FindActive(id);
                 const bool isMoved =
                     moved && fire->board.TryMoveHeroGameObj(*moved, moved->column + dx, moved->row - dy, true);
-                if (isMoved) XueMaiShiLian::ZhanZai(moved->HId(), moved->row, moved->column);
+                if (isMoved)  // all as they stand now: nobody takes his place in the next battle
+                    for (const Unit* each : fire->board.Getone_hero_prefabListByGuanXi(Side::我))
+                        XueMaiShiLian::ZhanZai(each->HId(), each->row, each->column);
                 return isMoved;
             };
             card.LetGo();  // he glides where he has been put, or back again
@@ -119,7 +121,7 @@ void Panel_fire::LoadRows(const TanSuo& run) {
 // How many rows the figures see of these. Of one's own, those where nobody stands are narrow: whoever is dragged is
 // seen to have gone.
 float Panel_fire::RowsFrom(int first, int end) const {
-    constexpr float kNarrow = 0.35f;
+    constexpr float kNarrow = 0.6f;
     float rows = 0;
     for (int row = first; row < end; ++row) rows += areRowsTaken[size_t(row)] ? 1 : row > 4 ? kNarrow : 0;
     return rows;

@@ -36,7 +36,8 @@ public:
     Vec2 Middle() const { return middle; }  // of its card
     Vec2 Foot() const { return middle + Vec2{0, (IsWhole() ? 62.f : 88.f) * size}; }
     float Size() const { return size; }  // of its card: 1, as large as its cell
-    float SizeNow() const { return size + (sizeBefore - size) * Left(); }
+    // Its inverse goes evenly, as the field's scale does: who comes out of a hand is seen as large all the way.
+    float SizeNow() const { return 1 / (1 / size + (1 / sizeBefore - 1 / size) * Left()); }
     Vec2 Away() const { return strayed * Left(); }  // on its way to another place
     Rect Room() const;                              // that it takes
     void SetSeen(const Rect& seen) { edges = {middle.x - seen.x, seen.x + seen.width - middle.x}; }

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "battle/Fire.h"
+#include "engine/ScrollView.h"
 #include "engine/Slider.h"
 #include "ui/framework/cells/one_heroFaceShow_prefab.h"
 #include "ui/framework/widgets/comScrollText.h"
@@ -28,5 +29,6 @@ private:
     Child<comScrollText> text_showShuXing{this, "Image_shuxing/comScrollText"};
     Child<Object> tran_content_stat{this, "Scroll View_stat/Viewport/Content"};
     Child<Button> btn_stat_detail{this, "Image_statDetail"};
+    Child<ScrollView> scroll_skill{this, "Scroll View_skill"};
     Child<Object> tran_content_skill{this, "Scroll View_skill/Viewport/Content"};
 };

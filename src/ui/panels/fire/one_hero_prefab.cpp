@@ -5,6 +5,7 @@
 
 #include "battle/Fire.h"
 #include "core/MyTool.h"
+#include "engine/Stage.h"
 #include "engine/Tween.h"
 #include "game/Kinds.h"
 #include "game/skills/SkillNames.h"
@@ -266,14 +267,21 @@ bool one_hero_prefab::TryComeHome() {
     constexpr float kBlow = 0.35f;  // seconds
     if (unit->isSiWang || (IsMoving() && dongZuo.Passed() < kBlow / float(unit->fire.run.TSuDu_curr))) return false;
     dongZuo.Stand();
+    fieldWhenTaken = FieldScale();
     return true;
+}
+
+float one_hero_prefab::FieldScale() const {
+    const Object& row = *GetObject().Parent();
+    return (Stage::ToScreen(row, {1000, 0}).x - Stage::ToScreen(row, {}).x) / 1000;
 }
 
 bool one_hero_prefab::IsDragged() const { return GetObject().Get<ItemSwap>().IsDragging(); }
 
 void one_hero_prefab::LetGo() {
     GetObject().Get<ItemSwap>().LetGo();
-    zhanWei.Stray(GetObject().Offset(), zhanWei.SizeNow());
+    const Vec2 blow = zhanWei.IsWhole() ? Vec2{} : dongZuo.Away();  // a quick pull doesn't end it
+    zhanWei.Stray(GetObject().Offset() - blow, GetObject().Scale());
 }
 
 void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
@@ -349,10 +357,12 @@ void one_hero_prefab::OnFrame(float seconds) {
     if (!unit) return;
     zhanWei.Pass(seconds);
     dongZuo.Pass(seconds);
+    // In a hand it stays as large as it was, though the field goes back: its feet go the finger's way.
+    const float held = IsDragged() ? fieldWhenTaken / FieldScale() : 1;
+    for (Object* part : Parts()) part->SetScale(zhanWei.SizeNow() * held);
+    GetObject().Get<ItemSwap>().Follow();
     // The ground and the bars of a whole figure stay where they are.
     const Vec2 moves = dongZuo.Away(), none;
-    for (Object* part : Parts()) part->SetScale(zhanWei.SizeNow());
-    GetObject().Get<ItemSwap>().Follow();
     if (!IsDragged()) GetObject().SetOffset(zhanWei.Away() + (zhanWei.IsWhole() ? none : moves));
     shenTi->Move(zhanWei.IsWhole() ? moves : none, dongZuo.Thrown(), dongZuo.Swing());
     const Vec2 head = shenTi->GetObject().Offset() - Vec2{0, Higher()};

@@ -84,6 +84,7 @@ public:
 
 private:
     float Higher();
+    float FieldScale() const;
     Vec2 Strayed() const;  // from its place: on its way there, or in somebody's hand
     void LoadPlace();
     void LoadStateShow();
@@ -103,6 +104,7 @@ private:
     FireDongZuo dongZuo;
     Blow blow;
     Handle<const one_hero_prefab> striker, struck;  // who ran up to it last; to whom it runs now
+    float fieldWhenTaken = 1;                       // the field's scale when a finger last took it
     bool isTold = false;                            // the bar says something else for a moment
 
     Child<FireShenTi> shenTi{this, "Image_heroFace"};

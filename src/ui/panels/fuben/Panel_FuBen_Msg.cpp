@@ -58,6 +58,7 @@ void Panel_FuBen_Msg::LoadFuBenMsg(const std::string& fName, bool isAtGate_) {
     LoadDaMen();
     LoadFuBenShow();
     btn_group_type->SetBtnActive(kTiaoZhan);
+    scroll_boss->SetPosition(0);
     LoadFuBenMsg_curr();
 }
 

@@ -67,7 +67,7 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
 
     LoadShowTypeButttonShow();
     LoadHeroMsg();
-    scroll_shuxing->SetPosition(0);
+    for (ScrollView* each : {&*scroll_shuxing, &*scroll_skill}) each->SetPosition(0);
     LoadZhuangBeiList();
     WarnOfWear();
     LoadSkillList();

@@ -111,6 +111,7 @@ private:
     Child<Object> tran_zhiyexunzhang{this, "Image_msg/Image_zhiyexunzhang/Image_show"};
     Child<Label> text_zhiyexunzhang_level{this, "Image_msg/Image_zhiyexunzhang/Image/comText"};
     Child<Object> tran_content_zhuangbei{this, "Image_msg/Image_zhuangbei"};
+    Child<ScrollView> scroll_skill{this, "Image_msg/Scroll View_skill"};
     Child<Object> tran_content_skill{this, "Image_msg/Scroll View_skill/Viewport/Content"};
     Child<comScrollText> text_showShuXing{this, "Image_shuxing/comScrollText"};
     Child<Label> text_links{this, "Image_shuxing/comScrollText/Viewport/Content"};

@@ -41,6 +41,7 @@ private:
     Child<Label> text_msg{this, "Image_msg/comText"};
     Child<Object> tran_zizhi{this, "Image_zizhi"};
     Child<comScrollText> text_show{this, "comScrollText_withborder/comScrollText"};
+    Child<ScrollView> scroll_quyu{this, "Scroll View_quyu"}, scroll_skill{this, "Scroll View_skill"};
     Child<Object> tran_content_quyu{this, "Scroll View_quyu/Viewport/Content"};
     Child<Object> tran_content_skill{this, "Scroll View_skill/Viewport/Content"};
 };

@@ -39,6 +39,7 @@
 #include "model/YouJianModel.h"
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
 #include "ui/framework/dialogs/Panel_showMessage.h"
+#include "ui/framework/dialogs/Panel_showMessage_more.h"
 #include "ui/framework/widgets/comMoves.h"
 #include "ui/panels/caiji/Panel_AuToCaiJi.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
@@ -270,6 +271,7 @@ std::string Panel_Main::GetText_top() {
 // that tells what came is read first.
 void Panel_Main::WarnOfFullBag() {
     if (Beside<Panel_showMessage>().GetObject().IsShown()) return;
+    if (Beside<Panel_showMessage_more>().GetObject().IsShown()) return;
     size_t now = 0;
     for (const auto& goods : currCunDang.list_goods_baoguo)
         if (goods->GPosition == "0") now += size_t(goods->GCount) * std::hash<std::string>()(goods->GName);

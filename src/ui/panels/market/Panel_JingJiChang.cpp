@@ -119,7 +119,7 @@ void Panel_JingJiChang::LoadHeroListWo(const JingJiChangModel& arena, const Chan
         const auto hero = isTaken ? contest.JHeroList_wo[size_t(i)] : nullptr;
         const float step = places > 3 ? 380 : 520;
         Object& cell =
-            PutHero(*tran_content_hero_wo, hero, {972 + step * (float(i) - float(places - 1) / 2), 395}, 312);
+            PutHero(*tran_content_hero_wo, hero, {972 + step * (float(i) - float(places - 1) / 2), 355}, 312);
         MyOnClick(cell, [=, this] { hero ? OpenHero(hero, isOpen) : SelectHero(); });
     }
 }

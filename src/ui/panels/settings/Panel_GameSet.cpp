@@ -63,9 +63,8 @@ void Panel_GameSet::FindSwitches(Object& within, std::vector<Switch>& switches) 
             switches.push_back({Setting(child->Name()), [=] { return toggles->GetCurrToggleValue(); },
                                 [=](const std::string& value) { toggles->SetCurrToggleValue(value); }});
         } else if (auto* many = child->FindComponent<comToggle_duoxuan>()) {
-            many->LoadToggleGroup_DuoXuan("");
             switches.push_back({Setting(child->Name()), [=] { return many->GetCurrToggleValue(); },
-                                [=](const std::string& value) { many->SetCurrToggleValue(value); }});
+                                [=](const std::string& value) { many->LoadToggleGroup_DuoXuan(value); }});
         } else {
             FindSwitches(*child, switches);
         }

@@ -28,7 +28,9 @@ void WorkPanel::ShowWork(const Ref<Work>& work, const std::string& face) {
     text_rest->SetText(sheet.rest);
     img_show->SetPicture(WorkShow::GetSpeakerPath(face));
     const bool isTight = ShowNeeds(*work) > 1 && !isSmall;
-    text_desc->SetText(isTight ? Str("<size=66>", sheet.desc, "</size>") : sheet.desc);
+    const std::string desc = isTight ? Str("<size=66>", sheet.desc, "</size>") : sheet.desc;
+    if (text_desc->Text() != desc) scroll_page->SetPosition(0);  // another work
+    text_desc->SetText(desc);
     ShowRewards(*work);
 }
 
