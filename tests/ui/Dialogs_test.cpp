@@ -3,6 +3,7 @@
 
 #include "engine/InputField.h"
 #include "engine/Layout.h"
+#include "engine/ScrollView.h"
 #include "engine/Stage.h"
 #include "game/Slot.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
@@ -63,6 +64,19 @@ TEST_F(Dialogs, LargeCountsAreExact) {
     Tap("Panel_CountSet/Canvas/Image_content/comButton_jian");
     Tap("Panel_CountSet/Canvas/Image_content/comButton1");
     EXPECT_EQ(count, INT_MAX - 1);
+}
+
+TEST_F(Dialogs, WhatIsOpenedIsReadFromItsTop) {
+    std::string text;
+    for (int line = 0; line < 200; ++line) text += "大雪封山。\n";
+    Screen().OpenMessageForm_long(text);
+    auto& scroll = Find("Panel_showMessage_more/Canvas/Image_content/comScrollText").Get<ScrollView>();
+    Pass(0.1);
+    scroll.SetPosition(300);
+    EXPECT_EQ(scroll.Position(), 300);
+    Find("Panel_showMessage_more").SetActive(false);
+    Screen().OpenMessageForm_long(text);
+    EXPECT_EQ(scroll.Position(), 0);
 }
 
 TEST_F(Dialogs, PartsOfAPanelOpenThemToo) {

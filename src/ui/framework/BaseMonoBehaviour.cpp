@@ -9,6 +9,7 @@
 #include "engine/Input.h"
 #include "engine/Layout.h"
 #include "engine/Log.h"
+#include "engine/ScrollView.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/Action.h"
 #include "game/player/UserSettings.h"
@@ -158,6 +159,10 @@ Object& BaseMonoBehaviour::CreateGameObj_fromPool(std::string_view prefabPath, O
 void BaseMonoBehaviour::XiaoHuiAllChildObj_fromPool(Object& tranContent) {
     while (!tranContent.Children().empty()) tranContent.Children().back()->Destroy();
 }
+void BaseMonoBehaviour::BeginAtTop(const Object& object) {
+    if (ScrollView* scroll = object.FindComponent<ScrollView>()) scroll->SetPosition(0);
+    for (const auto& child : object.Children()) BeginAtTop(*child);
+}
 
 // --- Taps ---
 
@@ -182,3 +187,5 @@ void BaseMonoBehaviour::DoOpenXinShouShuoMingForm(Object& tran_content, const st
     if (Object* title = pageName.empty() ? nullptr : GetObject().Find("Canvas/com_background_content/comTitle"))
         MyOnClick(*title, [this, &tran_content] { DoOpenXinShouShuoMingForm(tran_content); });
 }
+
+void Sheet::OnShow() { BeginAtTop(GetObject()); }

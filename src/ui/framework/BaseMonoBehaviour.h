@@ -126,6 +126,9 @@ public:
         for (const auto& item : items) fill(CreateGameObj_fromPool(prefabPath, content), item);
     }
 
+    // All that scrolls there, for whoever shows another thing in place of the last one.
+    static void BeginAtTop(const Object& object);
+
     // --- Taps ---
     // The action becomes the button's only one. After a tap it rests for `waitTime` real seconds.
     static void MyOnClick(Button& btn_ctr, std::function<void()> action, float waitTime = 0.4f);
@@ -148,4 +151,11 @@ private:
     Object& Beside(std::string_view formName) const;
 
     std::vector<ChildPath*> parts;
+};
+
+// A screen that shows one thing after another: a hero, a building, how a battle ended. Each begins at its top, however
+// far the last one was read.
+class Sheet : public BaseMonoBehaviour {
+public:
+    void OnShow() override;
 };

@@ -4,7 +4,7 @@
 #include "model/Fwd.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_comRecordSelect : public BaseMonoBehaviour {
+class Panel_comRecordSelect : public Sheet {
 public:
     using Callback = std::function<void(const std::string& id)>;
 

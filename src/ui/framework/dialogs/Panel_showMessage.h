@@ -4,7 +4,7 @@
 #include "ui/framework/dialogs/Image_content_background.h"
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_showMessage : public BaseMonoBehaviour {
+class Panel_showMessage : public Sheet {
 public:
     void LoadMessageShow(const std::string& text, const std::string& title = "", int autoCloseSecond = 0);
     void OnFrame(float seconds) override;

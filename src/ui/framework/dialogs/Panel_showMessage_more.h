@@ -4,7 +4,7 @@
 #include "ui/framework/dialogs/Image_content_background.h"
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_showMessage_more : public BaseMonoBehaviour {
+class Panel_showMessage_more : public Sheet {
 public:
     // The button doesn't close the message: its action decides.
     void LoadMessageShow(const std::string& text, const std::string& title = "", const std::string& label = "",

@@ -3,7 +3,7 @@
 
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_sureForm : public BaseMonoBehaviour {
+class Panel_sureForm : public Sheet {
 public:
     // Closing it is a no.
     void openSureForm(

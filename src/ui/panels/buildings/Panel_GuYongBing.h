@@ -5,7 +5,7 @@
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
-class Panel_GuYongBing : public BaseMonoBehaviour {
+class Panel_GuYongBing : public Sheet {
 public:
     void LoadGuYongBing();
 

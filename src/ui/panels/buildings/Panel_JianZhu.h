@@ -6,7 +6,7 @@
 
 class Panel_Main;
 
-class Panel_JianZhu : public BaseMonoBehaviour {
+class Panel_JianZhu : public Sheet {
 public:
     void LoadJianZhu(const std::string& currJName_);
 

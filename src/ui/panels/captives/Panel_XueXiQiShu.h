@@ -4,7 +4,7 @@
 #include "ui/framework/Shows.h"
 #include "ui/framework/widgets/Pages.h"
 
-class Panel_XueXiQiShu : public BaseMonoBehaviour {
+class Panel_XueXiQiShu : public Sheet {
 public:
     void LoadXueXiQiShu(const std::string& qName_);
 

@@ -15,7 +15,7 @@ private:
 };
 
 // One of some pictures, which lie in one folder.
-class Panel_ImageSelect : public BaseMonoBehaviour {
+class Panel_ImageSelect : public Sheet {
 public:
     void LoadImageSelect(const List<Text>& list_ImgNo, std::function<void(const Text&)> callback,
                          const std::string& currPath);
@@ -25,7 +25,7 @@ private:
 };
 
 // One of some races, each with the passive that it is born with.
-class Panel_ZhongZuSelect : public BaseMonoBehaviour {
+class Panel_ZhongZuSelect : public Sheet {
 public:
     void LoadZhongZuSelect(const List<Text>& list_sort, std::function<void(const Text&)> callback);
 

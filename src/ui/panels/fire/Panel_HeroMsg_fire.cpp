@@ -73,7 +73,6 @@ void Panel_HeroMsg_fire::LoadHeroMsgFire(const Unit& unit) {
     LoadPools(unit);
     LoadStateMsg(unit);
     LoadSkillMsg(unit);
-    scroll_skill->SetPosition(0);
     MyOnClick(*btn_stat_detail, [this, &unit] { Open<Panel_showStatList>().LoadShowStateList(unit); });
 }
 

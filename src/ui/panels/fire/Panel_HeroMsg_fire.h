@@ -2,12 +2,11 @@
 #pragma once
 
 #include "battle/Fire.h"
-#include "engine/ScrollView.h"
 #include "engine/Slider.h"
 #include "ui/framework/cells/one_heroFaceShow_prefab.h"
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_HeroMsg_fire : public BaseMonoBehaviour {
+class Panel_HeroMsg_fire : public Sheet {
 public:
     void LoadHeroMsgFire(const Unit& unit);
 
@@ -29,6 +28,5 @@ private:
     Child<comScrollText> text_showShuXing{this, "Image_shuxing/comScrollText"};
     Child<Object> tran_content_stat{this, "Scroll View_stat/Viewport/Content"};
     Child<Button> btn_stat_detail{this, "Image_statDetail"};
-    Child<ScrollView> scroll_skill{this, "Scroll View_skill"};
     Child<Object> tran_content_skill{this, "Scroll View_skill/Viewport/Content"};
 };

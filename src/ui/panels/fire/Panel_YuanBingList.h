@@ -4,7 +4,7 @@
 #include "battle/Fire.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_YuanBingList : public BaseMonoBehaviour {
+class Panel_YuanBingList : public Sheet {
 public:
     void LoadYuanBingList(const Fire& fire);
 

@@ -8,7 +8,7 @@
 #include "ui/framework/widgets/comDropdown.h"
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_fireJieSuan : public BaseMonoBehaviour {
+class Panel_fireJieSuan : public Sheet {
 public:
     void LoadFireJieSuan();
     void OnFrame(float seconds) override;

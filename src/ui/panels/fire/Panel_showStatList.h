@@ -4,7 +4,7 @@
 #include "battle/Fire.h"
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_showStatList : public BaseMonoBehaviour {
+class Panel_showStatList : public Sheet {
 public:
     void LoadShowStateList(const Unit& unit);
 

@@ -58,7 +58,6 @@ void Panel_FuBen_Msg::LoadFuBenMsg(const std::string& fName, bool isAtGate_) {
     LoadDaMen();
     LoadFuBenShow();
     btn_group_type->SetBtnActive(kTiaoZhan);
-    scroll_boss->SetPosition(0);
     LoadFuBenMsg_curr();
 }
 

@@ -6,7 +6,7 @@
 #include "ui/framework/widgets/Pages.h"
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_FuBen_Msg : public BaseMonoBehaviour {
+class Panel_FuBen_Msg : public Sheet {
 public:
     void OnCreate() override;
     void LoadFuBenMsg(const std::string& fName, bool isAtGate_ = false);
@@ -59,7 +59,6 @@ private:
     Child<Label> text_jinbi{this, "Image_panel/Image_yongyou/Image_jinbi/comText"};
     Child<Label> text_jifen{this, "Image_panel/Image_yongyou/Image_jifen/comText"};
     Child<comScrollText> text_fuBenMsg{this, "Image_panel/GameObject_tiaozhan/comScrollText_withborder/comScrollText"};
-    Child<ScrollView> scroll_boss{this, "Image_panel/GameObject_bossmsg/Scroll View"};
     Child<Object> tran_content_boss{this, "Image_panel/GameObject_bossmsg/Scroll View/Viewport/Content"};
     Pages<DiaoLuo> pages{this, "Image_panel/GameObject_diaoluomsg/Scroll View",
                          "Image_panel/GameObject_diaoluomsg/com_FenYe_prefab"};

@@ -4,7 +4,7 @@
 #include "model/Fwd.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_GetJiangLi_Com : public BaseMonoBehaviour {
+class Panel_GetJiangLi_Com : public Sheet {
 public:
     void LoadJiangLi(const List<Ref<Goods>>& list_get, const std::string& laiyuan, std::function<void()> callback);
 

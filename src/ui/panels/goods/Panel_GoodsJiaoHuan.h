@@ -8,7 +8,7 @@
 #include "ui/framework/widgets/comButton_withSelect.h"
 #include "ui/framework/widgets/com_FenYe_prefab.h"
 
-class Panel_GoodsJiaoHuan : public BaseMonoBehaviour {
+class Panel_GoodsJiaoHuan : public Sheet {
 public:
     void OnCreate() override;
     // Mode: "物品交易" with what is offered at so many times its value, or "物品存取" or "军团物品存取" with a storage.

@@ -67,7 +67,6 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
 
     LoadShowTypeButttonShow();
     LoadHeroMsg();
-    for (ScrollView* each : {&*scroll_shuxing, &*scroll_skill}) each->SetPosition(0);
     LoadZhuangBeiList();
     WarnOfWear();
     LoadSkillList();

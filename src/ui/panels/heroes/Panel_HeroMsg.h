@@ -17,7 +17,7 @@ enum class JiNeng;
 // What somebody of this rank wears.
 Color RankColor(int pinJie);
 
-class Panel_HeroMsg : public BaseMonoBehaviour {
+class Panel_HeroMsg : public Sheet {
 public:
     using Menu = comButtonMenu::Menu;
     using Callback = comButtonMenu::Callback;
@@ -111,7 +111,6 @@ private:
     Child<Object> tran_zhiyexunzhang{this, "Image_msg/Image_zhiyexunzhang/Image_show"};
     Child<Label> text_zhiyexunzhang_level{this, "Image_msg/Image_zhiyexunzhang/Image/comText"};
     Child<Object> tran_content_zhuangbei{this, "Image_msg/Image_zhuangbei"};
-    Child<ScrollView> scroll_skill{this, "Image_msg/Scroll View_skill"};
     Child<Object> tran_content_skill{this, "Image_msg/Scroll View_skill/Viewport/Content"};
     Child<comScrollText> text_showShuXing{this, "Image_shuxing/comScrollText"};
     Child<Label> text_links{this, "Image_shuxing/comScrollText/Viewport/Content"};

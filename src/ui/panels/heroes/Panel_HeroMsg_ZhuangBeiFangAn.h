@@ -4,7 +4,7 @@
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
-class Panel_HeroMsg_ZhuangBeiFangAn : public BaseMonoBehaviour {
+class Panel_HeroMsg_ZhuangBeiFangAn : public Sheet {
 public:
     void LoadZhuangBeiFangAnList(const Text& hId_);
 

@@ -81,7 +81,6 @@ void Panel_HeroTuJian_ShowMsg::loadHeroTuJianMsg(const HTuJianModel& hObj_tujian
     img_show->SetPicture("Standing/" + PictureWords::PortraitOf(hObj_tujian_.MName));
     LoadQuYu(hObj_tujian_);
     LoadSkill(*base);
-    for (ScrollView* each : {&*scroll_quyu, &*scroll_skill}) each->SetPosition(0);
 }
 
 // Who it is in one row, the aptitudes as figures, and below them whatever else there is to tell.

@@ -25,7 +25,7 @@ private:
 
 // One of them in its land: what it is like, where it lives and what it can do. Others than the bestiary may open it,
 // with an entry that they make.
-class Panel_HeroTuJian_ShowMsg : public BaseMonoBehaviour {
+class Panel_HeroTuJian_ShowMsg : public Sheet {
 public:
     void loadHeroTuJianMsg(const HTuJianModel& hObj_tujian_);
     std::optional<YinXiao> OpeningSound() const override { return {}; }
@@ -41,7 +41,6 @@ private:
     Child<Label> text_msg{this, "Image_msg/comText"};
     Child<Object> tran_zizhi{this, "Image_zizhi"};
     Child<comScrollText> text_show{this, "comScrollText_withborder/comScrollText"};
-    Child<ScrollView> scroll_quyu{this, "Scroll View_quyu"}, scroll_skill{this, "Scroll View_skill"};
     Child<Object> tran_content_quyu{this, "Scroll View_quyu/Viewport/Content"};
     Child<Object> tran_content_skill{this, "Scroll View_skill/Viewport/Content"};
 };

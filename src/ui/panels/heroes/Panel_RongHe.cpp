@@ -67,6 +67,7 @@ void Panel_RongHe::SelectHero(Place& place, const Place& other) {
 
 void Panel_RongHe::Set(Place& place, const Text& hId) {
     place.hId = hId;
+    BeginAtTop(GetObject());
     Chosen();
     Show();
 }

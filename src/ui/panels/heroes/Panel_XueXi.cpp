@@ -61,6 +61,7 @@ void Panel_XueXi::LoadHeroList() {
             AudioManager::PlayYinXiao(YinXiao::点击);
             currName = "";
             currHeroObj = hero;
+            BeginAtTop(Part("Scroll View_skill"));
             LoadHeroList();
         });
     });

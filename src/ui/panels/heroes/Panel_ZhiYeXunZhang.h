@@ -5,7 +5,7 @@
 #include "ui/framework/widgets/Pages.h"
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_ZhiYeXunZhangMsg : public BaseMonoBehaviour {
+class Panel_ZhiYeXunZhangMsg : public Sheet {
 public:
     // With a callback the medal can be taken off, which it then hears.
     void LoadZhiYeXunZhangMsg(const Ref<Hero_ZhiYeXunZhang>& xObj, std::function<void()> callback = {});

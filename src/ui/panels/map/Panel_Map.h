@@ -48,7 +48,7 @@ private:
 };
 
 // The equipment that can fall on any ground of a map.
-class Panel_MapDiaoLuo : public BaseMonoBehaviour {
+class Panel_MapDiaoLuo : public Sheet {
 public:
     void LoadDiaoLuoList(const List<Ref<Goods>>& list_goods);
 

@@ -6,7 +6,7 @@
 #include "ui/framework/widgets/comScrollText.h"
 #include "ui/panels/map/Image_map.h"
 
-class Panel_Map_quyu : public BaseMonoBehaviour {
+class Panel_Map_quyu : public Sheet {
 public:
     // The callback gets the way there, its regions joined by ","; with noMove the chosen region alone.
     void LoadMapQuYu(const std::string& mapName, const std::function<void(const std::string&)>& callback_,

@@ -4,7 +4,7 @@
 #include "ui/framework/Shows.h"
 #include "ui/panels/market/comGuiTai.h"
 
-class DuiHuanPanel : public BaseMonoBehaviour {
+class DuiHuanPanel : public Sheet {
 protected:
     void LoadDuiHuan(const std::string& name_);  // a shelf of shops.tsv
     virtual void LoadShow();

@@ -4,7 +4,7 @@
 #include "ui/framework/Shows.h"
 #include "ui/panels/market/comGuiTai.h"
 
-class Panel_JuanZengWuZi : public BaseMonoBehaviour {
+class Panel_JuanZengWuZi : public Sheet {
 public:
     void LoadJuanZengWuZi(const std::string& shiLiName_);
 

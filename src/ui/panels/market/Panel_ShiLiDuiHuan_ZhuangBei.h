@@ -6,7 +6,7 @@
 #include "ui/framework/widgets/comScrollText.h"
 #include "ui/panels/market/comGuiTai.h"
 
-class Panel_ShiLiDuiHuan_ZhuangBei : public BaseMonoBehaviour {
+class Panel_ShiLiDuiHuan_ZhuangBei : public Sheet {
 public:
     void LoadShiLiDuiHuanZhuangBei(const std::string& shiLiName);
 

@@ -4,7 +4,7 @@
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
-class Panel_ShiWuDuiHuan : public BaseMonoBehaviour {
+class Panel_ShiWuDuiHuan : public Sheet {
 public:
     void LoadShiWuDuiHuan(const std::string& npcName_, const std::string& npcImgNo);
 

@@ -44,6 +44,7 @@ void Panel_YouJianList::LoadYouJianListShow() {
 void Panel_YouJianList::Select(const Ref<YouJianModel>& letter) {
     AudioManager::PlayYinXiao(YinXiao::点击);
     currYouJian = letter->YId;
+    BeginAtTop(*tran_fujian);
     YouJianModelManager::SetYouJianIsRead(letter->YId);
     LoadYouJianListShow();
 }

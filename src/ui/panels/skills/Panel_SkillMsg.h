@@ -5,7 +5,7 @@
 #include "ui/framework/widgets/comScrollText.h"
 
 // An active skill, with its picture.
-class Panel_SkillMsg_chang : public BaseMonoBehaviour {
+class Panel_SkillMsg_chang : public Sheet {
 public:
     void LoadSkillMessageChang(const Skill_ZhuDong& sObj_zhudong, const comButtonMenu::Menu& dic_menu = {},
                                comButtonMenu::Callback callback = {});
@@ -17,7 +17,7 @@ private:
 };
 
 // Any text with a title.
-class Panel_SkillMsg_duan : public BaseMonoBehaviour {
+class Panel_SkillMsg_duan : public Sheet {
 public:
     void LoadSkillMessageDuan(const std::string& msg, const comButtonMenu::Menu& dic_menu,
                               comButtonMenu::Callback callback, const std::string& currTitle);

@@ -3,7 +3,7 @@
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_SkillOrderSet : public BaseMonoBehaviour {
+class Panel_SkillOrderSet : public Sheet {
 public:
     void LoadSkillOrderSet(const Ref<Hero>& hObj_);  // the order is kept when the panel closes
 

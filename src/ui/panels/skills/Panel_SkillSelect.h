@@ -42,7 +42,7 @@ private:
 };
 
 // The passives that a hero keeps to dream of: five places, of which some are empty.
-class Panel_FeiCuiSkillList : public BaseMonoBehaviour {
+class Panel_FeiCuiSkillList : public Sheet {
 public:
     void LoadFeiCuiSkillList(const std::string& feicuiSkillStr,
                              std::function<void(const Ref<Skill_BeiDong>&)> callback);

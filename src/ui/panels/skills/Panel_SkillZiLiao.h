@@ -40,7 +40,7 @@ private:
 };
 
 // All of those who have a skill, each in its land.
-class Panel_SkillZiLiao_ChuChu : public BaseMonoBehaviour {
+class Panel_SkillZiLiao_ChuChu : public Sheet {
 public:
     void LoadSkillZiLiaoChuChu(const Skill_ChuChu& cObj);
 

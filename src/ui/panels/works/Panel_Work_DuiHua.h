@@ -3,7 +3,7 @@
 
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_Work_DuiHua : public BaseMonoBehaviour {
+class Panel_Work_DuiHua : public Sheet {
 public:
     void LoadWorkDuiHua(const Ref<Work>& wObj, const std::string& currNpcName, const std::string& currNpcNo,
                         const std::function<void()>& callback);

@@ -3,7 +3,7 @@
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_WorksForNPC : public BaseMonoBehaviour {
+class Panel_WorksForNPC : public Sheet {
 public:
     enum CloseType { kStayOpen, kCloseBefore, kCloseAfter };  // the callback
 

@@ -3,7 +3,7 @@
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_Goods_CiZhuiSelect : public BaseMonoBehaviour {
+class Panel_Goods_CiZhuiSelect : public Sheet {
 public:
     // Closed without a choice, it calls nobody back.
     void LoadCiZhuiSelect(const List<Ref<Skill_BeiDong>>& list_cizhui,

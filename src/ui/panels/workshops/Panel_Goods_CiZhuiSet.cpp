@@ -180,6 +180,7 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiFuJiaCtl() {
                     cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj, gObj->GId == gId_select);
                     MyOnClick(cell, [this, gObj] {
                         gId_select = gObj->GId;
+                        BeginAtTop(*tran_content_cizhuitihuan);
                         pieces.Show(kSamePage);
                     });
                 });

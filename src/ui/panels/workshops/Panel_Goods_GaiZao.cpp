@@ -51,6 +51,7 @@ void Panel_Goods_GaiZao::DoZhuangBeiSelect() {
         GoodsManager::GetBaoGuoList(GoodsManager::CanGaiZao),
         [this](const Ref<Goods>& gObj) {
             gObj_select = gObj;
+            BeginAtTop(GetObject());
             Load();
         },
         true);

@@ -110,6 +110,7 @@ void Panel_Goods_XiangQian::LoadKongList() {
     list_kong->LoadSockets(sockets, currKongIndex, [this](int index) {
         AudioManager::PlayYinXiao(YinXiao::点击);
         currKongIndex = index;
+        BeginAtTop(GetObject());
         LoadAll();
     });
 }
@@ -161,6 +162,7 @@ void Panel_Goods_XiangQian::SelectZhuangBei() {
         [this](const Ref<Goods>& gObj) {
             AudioManager::PlayYinXiao(YinXiao::翻书重);
             gId = gObj->GId;
+            BeginAtTop(GetObject());
             LoadAll();
         },
         true);

@@ -5,7 +5,7 @@
 #include "ui/framework/bench/comPriceButton.h"
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_SKillShiHeCheng : public BaseMonoBehaviour {
+class Panel_SKillShiHeCheng : public Sheet {
 public:
     void OnCreate() override;
     void LoadSkillShiHeCheng(const Text& goodsName, const Text& skillName);

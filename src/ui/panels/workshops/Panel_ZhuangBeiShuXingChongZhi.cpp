@@ -43,6 +43,7 @@ void Panel_ZhuangBeiShuXingChongZhi::DoSelectZhuangBei() {
             AudioManager::PlayYinXiao(YinXiao::翻书轻);
             gObj_zhuangbei = gObj;
             list_shuxingName.clear();
+            BeginAtTop(GetObject());
             Load();
         },
         true);

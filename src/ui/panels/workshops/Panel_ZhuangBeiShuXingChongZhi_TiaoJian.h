@@ -6,7 +6,7 @@
 #include "ui/framework/widgets/comDropdown.h"
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_ZhuangBeiShuXingChongZhi_TiaoJian : public BaseMonoBehaviour {
+class Panel_ZhuangBeiShuXingChongZhi_TiaoJian : public Sheet {
 public:
     void OnCreate() override;
     void LoadZhuangBeiShuXingChongZhi_TiaoJian(const Ref<Goods>& gObj, const Text& shuxingName);
