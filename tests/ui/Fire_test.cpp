@@ -317,13 +317,14 @@ TEST_F(AtHub, AFingerTakesWhoStrikesOnceHeHasStruck) {
     Pass(0.1);
     const auto& rows = Stage::Root().Child("Fire/Panel_fire/GameObject_ChangDi/GameObject_Hero").Children();
     const auto& hero = rows[4]->Children().at(0)->Get<one_hero_prefab>();
-    for (int frame = 0; frame < 300 && !hero.IsMoving(); ++frame) Stage::Frame(1 / 30.0);
+    for (int frame = 0; frame < 300 && hero.Away().y > -100; ++frame) Stage::Frame(1 / 30.0);
     const Vec2 point = Stage::ToScreen(hero.GetObject(), hero.GetObject().Size() * 0.5f);
     Input::Press(point);
     Input::Move(point + Vec2{0, 100});
     EXPECT_FALSE(hero.IsDragged());
     for (int frame = 0; frame < 12; ++frame) Stage::Frame(1 / 30.0);
     EXPECT_TRUE(hero.IsDragged());  // though the finger rests
+    EXPECT_NEAR(Stage::ToScreen(hero.GetObject(), hero.GetObject().Size() * 0.5f).y, point.y + 100, 2);
     Input::Release(point + Vec2{0, 200});
     EXPECT_EQ(hero.GetUnit().row, 6);
 }

@@ -20,7 +20,7 @@ std::pair<int, int> ItemSwap::Way() const {
 
 void ItemSwap::OnPress(Pointer pointer) {
     begin = end = pointer.world;
-    taken = pointer.local - Away();
+    taken = pointer.local + GetObject().Offset() * (1 / GetObject().Scale());
 }
 
 void ItemSwap::OnDrag(Pointer pointer) {

@@ -23,8 +23,7 @@ public:
     void Follow();
 
 protected:
-    virtual bool TryTake() { return true; }   // asked until it can be taken
-    virtual Vec2 Away() const { return {}; }  // how far from its place it is seen, until it is taken
+    virtual bool TryTake() { return true; }  // asked until it can be taken
 
 private:
     static constexpr float movePanDing = 120;  // a shorter way is no direction
@@ -32,6 +31,6 @@ private:
     std::function<void(int, int)> callback;
     int backType = 0;
     Vec2 begin, end;  // on the screen
-    Vec2 taken;       // there, in its own units
+    Vec2 taken;       // there, in its own units, were it at home: it goes the finger's way from there
     bool isPulled = false, isDragging = false;
 };

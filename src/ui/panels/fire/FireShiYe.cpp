@@ -34,7 +34,7 @@ void FireShiYe::Show(const std::vector<Rect>& rooms, int newRows) {
         widest = std::max(widest, room.width);
         middles += room.Middle().x / float(rooms.size());
     }
-    if (all == seen && !wasAround) return;
+    if (all == seen) return wasAround ? GoTo(before) : void();
     seen = all;
     const Vec2 middle = GetObject().Size() * 0.5f;
     const float fits = std::min(kRoom.width / seen.width, kRoom.height / seen.height);
@@ -47,7 +47,7 @@ void FireShiYe::Show(const std::vector<Rect>& rooms, int newRows) {
 
 void FireShiYe::ShowAround(Vec2 home, const std::vector<Rect>& places) {
     constexpr float kLowest = 3000;  // of the screen: there the menu begins
-    isAround = true;
+    if (!std::exchange(isAround, true)) before = to;
     const View now = Now();
     const Vec2 away = home - GetObject().Size() * 0.5f, at = home + away * (now.scale - 1) + now.offset;
     float scale = now.scale;

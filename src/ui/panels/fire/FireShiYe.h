@@ -30,7 +30,7 @@ private:
     Rect seen;
     int rows = 0;
     bool isAround = false;  // somebody who is dragged
-    View from, to;
-    float passed = 1;  // of its way
-    float open = 0;    // seconds
+    View from, to, before;  // before: somebody was dragged
+    float passed = 1;       // of its way
+    float open = 0;         // seconds
 };

@@ -102,8 +102,9 @@ void Panel_fire::LoadZhenFa() {
 }
 
 void Panel_fire::LoadRows(const TanSuo& run) {
-    for (const one_hero_prefab* card : cards)
-        if (card) areRowsTaken[size_t(card->GetUnit().row)] = true;
+    if (!dragged)  // a hand would find its places moved
+        for (const one_hero_prefab* card : cards)
+            if (card) areRowsTaken[size_t(card->GetUnit().row)] = true;
     for (const auto& formation : {run.TZhenFa_di, run.TZhenFa_wo})
         if (formation)
             for (const auto& at : formation->ZList_ZuoBiao) areRowsTaken[size_t(at->RowNum)] = true;

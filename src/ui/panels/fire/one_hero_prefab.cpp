@@ -25,7 +25,6 @@ const Register<one_hero_prefab> registered;
 
 class ItemSwap_fire : public ItemSwap {
     bool TryTake() override { return GetObject().Get<one_hero_prefab>().TryComeHome(); }
-    Vec2 Away() const override { return GetObject().Get<one_hero_prefab>().Away(); }
 };
 const Register<ItemSwap_fire> handle;
 
@@ -266,7 +265,7 @@ bool one_hero_prefab::Shows(Rect room, bool countsSigns) {
 bool one_hero_prefab::TryComeHome() {
     constexpr float kBlow = 0.35f;  // seconds
     if (unit->isSiWang || (IsMoving() && dongZuo.Passed() < kBlow / float(unit->fire.run.TSuDu_curr))) return false;
-    dongZuo.Stand();
+    if (IsMoving()) dongZuo.Start({.way = dongZuo.Away() - dongZuo.Thrown(), .returns = FireZhanWei::kSettles});
     fieldWhenTaken = FieldScale();
     return true;
 }

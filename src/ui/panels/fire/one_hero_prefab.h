@@ -48,7 +48,7 @@ public:
     Vec2 AboveBars(Vec2 way) const;               // no further down than its own bars leave free
     bool IsMoving() const { return dongZuo.IsLeaping(); }
     float ComesBack() const { return dongZuo.ComesBack(); }
-    bool TryComeHome();  // at once, wherever it has run: a finger takes it
+    bool TryComeHome();  // wherever it has run: a finger takes it
     bool IsDragged() const;
     void LetGo();                                        // from a finger: it glides home
     Vec2 Away() const;                                   // of its figure, from its card
