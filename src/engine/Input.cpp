@@ -13,9 +13,12 @@ namespace {
 
 // A finger speaks to two objects: what it may tap, and what it may drag (often the list that holds the tapped cell).
 constexpr double kSurprise = 0.5;  // seconds
+constexpr double kGlance = 0.2;    // nobody sees what has opened and taps there sooner
+constexpr double kAnswers = 0.1;   // what opens so soon after a tap was asked for
 
 struct State {
     double touched = 0;
+    double tappedAt = -1;  // when a tap was last handled
     bool pressed = false, dragging = false, left = false, hasTapped = false;
     bool hasTyped = false, endsTyping = false;
     Vec2 start;
@@ -134,6 +137,7 @@ void TellTypist(Call call) {
 bool IsEcho(const State& last, Vec2 point) {
     const Vec2 way = point - last.start;
     const bool isUnread = last.opened && IsWithin(Stage::ObjectAt(point), *last.opened);
+    if (isUnread && Stage::RealTime() - last.tappedAt < kGlance) return true;
     return last.hasTapped && Stage::RealTime() - last.touched < (isUnread ? kSurprise : Input::kDoubleTap) &&
            std::hypot(way.x, way.y) * 2 < Input::kFinger && Input::TapTargetAt(last.start) != last.tapped.Get();
 }
@@ -153,7 +157,7 @@ Object* Input::TapTargetAt(Vec2 point) {
 void Input::Opened(const Object& object) {
     const double now = Stage::RealTime();
     std::erase_if(Surprises(), [&](const New& each) { return !each.object || now - each.since >= kSurprise; });
-    if (IsTouched() || SinceTouch() < kSurprise) Now().opened = &object;
+    if (now - Now().tappedAt < kAnswers) Now().opened = &object;
     else Surprises().push_back({&object, now});
 }
 
@@ -173,6 +177,7 @@ void Input::Press(Vec2 point) {
     Object* const tapped = isEcho || Has(dragged, IsRunning) ? nullptr : TapTargetAt(point);
     if (!dragged && Has(tapped, TakesDrags)) dragged = tapped;  // a knob is taken from as near as it is tapped
     state = {.touched = Stage::RealTime(),
+             .tappedAt = state.tappedAt,
              .pressed = true,
              .hasTyped = state.hasTyped,
              .start = point,
@@ -197,7 +202,7 @@ void Input::Move(Vec2 point) {
     State& state = Now();
     if (!state.pressed) return;
     const Vec2 way = point - state.start;
-    if (!state.dragging && state.dragged && std::hypot(way.x, way.y) >= kTapReach) {
+    if (!state.dragging && std::hypot(way.x, way.y) >= (state.dragged ? kTapReach : kFinger)) {
         state.dragging = true;
         Leave(point);
         Tell(state.dragged, &Component::OnDragBegin, state.start);
@@ -215,7 +220,9 @@ void Input::Release(Vec2 point) {
     if (state.dragging) Tell(state.dragged, &Component::OnDragEnd, point);
     Tell(tapped, &Component::OnRelease, point);
     state.hasTapped = tapped && !state.dragging;  // though something may have opened under the finger meanwhile
-    if (tap) Tell(tapped, &Component::OnTap, point);
+    if (!tap) return;
+    state.tappedAt = Stage::RealTime();
+    Tell(tapped, &Component::OnTap, point);
 }
 
 void Input::Cancel() {

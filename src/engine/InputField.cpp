@@ -160,7 +160,8 @@ size_t InputField::LetterAt(Vec2 point) const {
 
 void InputField::OnTap(Pointer pointer) {
     // First the cursor: a field that gets the focus moves its text to where that stands.
-    if (composing.empty())
+    // Many tap a field before they type: what is selected stays so.
+    if (composing.empty() && !selected)
         MoveCursor(LetterAt(Stage::ToLocal(TextObject(), {pointer.world.x, kScreenHeight - pointer.world.y})));
     Input::SetFocus(this);
 }

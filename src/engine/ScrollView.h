@@ -21,7 +21,7 @@ public:
 
     // A short content lets fingers through to what lies below, as if there were no list.
     bool IsSolid(Pointer) const override { return Longest() > 0; }
-    bool TakesDrags() const override { return Longest() > 0; }
+    bool TakesDrags() const override { return true; }  // a flick taps nothing, however short the list
     bool IsRunning() const override;
     void OnPress(Pointer) override { speed = 0; }
     void OnDragBegin(Pointer pointer) override;

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "engine/Image.h"
+#include "engine/Input.h"
 
 const auto registered = Register<Slider>()
                             .Value("whole", &Slider::whole)
@@ -33,9 +34,17 @@ void Slider::SetBounds(double newMin, double newMax) {
 
 void Slider::OnPress(Pointer pointer) {
     const Object* handle = GetObject().Find("Handle");
-    const Rect place = handle ? handle->Area() : Rect{};
+    if (!handle) return;
+    const Rect place = handle->Area();
     const float away = pointer.local.x - place.Middle().x;
-    taken = std::abs(away) * 2 < place.width ? away : 0;
+    isOnHandle = std::abs(away) * 2 < place.width;
+    taken = std::abs(away) * 2 < place.width + Input::kFinger ? away : 0;  // a thumb may land beside it
+}
+
+void Slider::OnTap(Pointer pointer) {
+    if (isOnHandle) return;  // it rolled
+    taken = 0;
+    Follow(pointer);
 }
 
 void Slider::Follow(Pointer pointer) {

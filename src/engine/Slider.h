@@ -19,7 +19,7 @@ public:
     bool TakesTaps() const override { return movable; }
     bool TakesDrags() const override { return movable; }
     void OnPress(Pointer pointer) override;
-    void OnTap(Pointer pointer) override { Follow(pointer); }
+    void OnTap(Pointer pointer) override;
     void OnDrag(Pointer pointer) override { Follow(pointer); }
 
     // Set by layout files.
@@ -33,6 +33,7 @@ private:
     void Place();
 
     double value = 0;
+    bool isOnHandle = false;
     float taken = 0;  // where on the handle, from its middle
     std::function<void(double)> handler;
 };

@@ -78,6 +78,8 @@ TEST_F(Fingers, WhatNobodyAskedForTakesNoTapAtFirst) {
     pass(0.6);
     Tap({50, 50});
     Input::Opened(box);  // by that tap
+    Tap({400, 400});     // meant for what lay there before
+    pass(0.3);
     Tap({50, 50});
     EXPECT_EQ(told, "press release tap press release tap ");
 }
@@ -138,8 +140,10 @@ TEST_F(Fingers, APressBecomesADragBeyondASmallDistance) {
         Swipe({left, 200}, {left + 20, 200});  // a finger rolls, perhaps over the rim
         EXPECT_EQ(std::exchange(told, ""), "press release tap ");
     }
-    Swipe({200, 200}, {900, 200});
-    EXPECT_EQ(std::exchange(told, ""), "press leave release ");  // it left the object
+    for (const float end : {900, 500}) {  // it left the object, or is a flick, though nothing moves with it
+        Swipe({200, 200}, {end, 200});
+        EXPECT_EQ(std::exchange(told, ""), "press leave release ");
+    }
     finger.drags = true;
     Swipe({200, 200}, {300, 200});
     EXPECT_EQ(std::exchange(told, ""), "press leave begin:100 drag:200 drag:200 end release ");
@@ -295,8 +299,8 @@ TEST_F(Fingers, ValuesSetByCodeCallTheirHandlerOnlyWhenTheyChange) {
     EXPECT_EQ(std::exchange(calls, ""), "4 10 3 0 ");
     Put(slider.GetObject(), "Handle", {0, 0, 200, 100});
     slider.SetValue(5);
-    Tap({570, 50});  // whoever touches the handle doesn't move it
-    Swipe({570, 50}, {730, 50});
+    Swipe({570, 50}, {600, 50});  // whoever touches the handle doesn't move it
+    Swipe({650, 50}, {810, 50});  // and whoever takes it just beside its edge has it all the same
     EXPECT_EQ(std::exchange(calls, ""), "5 7 ");
 
     Object& menu = Put(Stage::Root(), "menu", {0, 200, 1000, 100});

@@ -5,8 +5,6 @@
 
 namespace {
 const Register<ItemSwap> registered;
-
-int Direction(float way, float least) { return way > least ? 1 : way < -least ? -1 : 0; }
 }  // namespace
 
 void ItemSwap::LoadTuoZhuaiMessage(std::function<void(int, int)> newCallback, int newBackType) {
@@ -15,7 +13,10 @@ void ItemSwap::LoadTuoZhuaiMessage(std::function<void(int, int)> newCallback, in
 }
 
 std::pair<int, int> ItemSwap::Way() const {
-    return {Direction(end.x - begin.x, movePanDing), Direction(end.y - begin.y, movePanDing)};
+    const auto step = [](float way, float other) {  // none for straying from a straight way
+        return std::abs(way) <= std::max(movePanDing, std::abs(other) / 2) ? 0 : way > 0 ? 1 : -1;
+    };
+    return {step(end.x - begin.x, end.y - begin.y), step(end.y - begin.y, end.x - begin.x)};
 }
 
 void ItemSwap::OnPress(Pointer pointer) {

@@ -6,6 +6,7 @@
 #include "core/AudioManager.h"
 #include "core/Lookup.h"
 #include "core/Tints.h"
+#include "engine/Input.h"
 #include "engine/Sound.h"
 #include "game/Kinds.h"
 #include "game/goods/CaiJiManager.h"
@@ -205,6 +206,7 @@ void Panel_ZiYuanCaiJi::ShowFound(const List<Ref<Goods>>& found) {
 
 void Panel_ZiYuanCaiJi::DoClose() {
     constexpr int kTired = 20;
+    Input::Opened(Beside<Panel_Main>().GetObject());
     Close();
     if (currHObj_caiji && currHObj_caiji->HJingLi <= kTired) Beside<Panel_Main>().TryAutoBuJi();
 }

@@ -7,6 +7,7 @@
 #include "core/Joined.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Input.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroProgress.h"
@@ -155,7 +156,10 @@ void Panel_Map_Move::DaoDa() {
         Beside<Panel_Main>().DoYuGuai(met);
         return Close();
     }
-    if (IsOneByOne() || !MapManager::HasLuJing()) return Close();
+    if (IsOneByOne() || !MapManager::HasLuJing()) {
+        Input::Opened(Beside<Panel_Main>().GetObject());
+        return Close();
+    }
     GoOn();
 }
 

@@ -55,19 +55,18 @@ void one_map_dian_prefab::LoadDian(const Text& newName, const Dian& dian, const 
     const float nameSize = isLand ? kWorldNameSize : kNameSizes[dian.city];
     const MapNameRow& place = *tables::mapNames.Find(name);
     const float nameHeight = nameSize + (dian.level.empty() ? 0 : kLevel);
-    Place(*tran_name, {.left = float(place.x) - kNameWidth / 2 - corner.x,
-                       .top = float(place.y) - corner.y,
-                       .width = kNameWidth,
-                       .height = nameHeight});
     static constexpr std::string_view kColors[] = {"#3a2413", "#842B00", "#AE00AE"};
     text_name->size = nameSize;
-    Place(text_name->GetObject(), {.left = 0, .top = 0, .width = kNameWidth, .height = nameSize});
     text_level->size = isLand ? kWorldLevel : kLevel;
-    Place(text_level->GetObject(), {.left = 0, .top = nameSize, .width = kNameWidth, .height = text_level->size});
     text_name->SetText(Tinted(kColors[dian.city], dian.shownName));
     text_level->SetText(dian.level);
+    // No wider than what is written: the coin beside it has its own taps.
     const float nameWidth = text_name->Measure(kNameWidth)->x;
     written = {float(place.x) - nameWidth / 2, float(place.y), nameWidth, nameHeight};
+    Place(*tran_name,
+          {.left = written.x - corner.x, .top = written.y - corner.y, .width = nameWidth, .height = nameHeight});
+    Place(text_name->GetObject(), {.left = 0, .top = 0, .width = nameWidth, .height = nameSize});
+    Place(text_level->GetObject(), {.left = 0, .top = nameSize, .width = nameWidth, .height = text_level->size});
 
     MyOnClick(GetObject(), onTap);
 }
