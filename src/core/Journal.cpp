@@ -215,6 +215,11 @@ std::optional<std::string> ReadFile(const fs::path& path) {
     return content;
 }
 
+// Whether a file has this content. A symbolic link has none: what it leads to may change.
+bool Holds(const fs::path& file, const std::string& content) try {
+    return !fs::is_symlink(file) && ReadFile(file) == content;
+} catch (const std::exception&) { return false; }
+
 // --- Opening a folder ---
 
 // The file "lock" names the program that has the folder, and the machine's start once the journal of an earlier one is
@@ -374,10 +379,6 @@ void Journal::Flush(const fs::path& path) {
     close(file);
     if (result != 0) Fail("无法写入" + path.filename().string());
 }
-
-static bool Holds(const fs::path& file, const std::string& content) try {
-    return ReadFile(file) == content;
-} catch (const std::exception&) { return false; }
 
 void Journal::Copy(const fs::path& from, const fs::path& to, const fs::path& old) {
     const std::string content = ReadFile(from).value_or("");

@@ -293,6 +293,20 @@ TEST_F(Saves, CopiesComeBackWithTheSameNamesAndContents) {
     EXPECT_EQ(errors, "");
 }
 
+// As a program leaves it that saves room where two files are alike.
+TEST_F(Saves, ACopyThatLeadsToTheSlotIsMadeAnew) {
+    SaveAll(1);
+    MyTool::CunDangBeiFen();
+    const fs::path file = FileOf("list_cangbaotu");
+    const fs::path copy = folder / "cundang1_save" / (MyTool::GetZhuanHuanDuiYing(file.stem().string()) + ".json");
+    ASSERT_TRUE(fs::remove(copy));
+    fs::create_symlink(file, copy);
+    MyTool::CunDangBeiFen();
+    SaveAll(2);
+    EXPECT_EQ(MyTool::CunDangHuiFu("cundang1"), "");
+    EXPECT_EQ(ReadAll(), "112");
+}
+
 TEST_F(Saves, ADamagedCopyIsNamedSoAndWithoutItsHeroesTakesNoSlotsPlace) {
     CunDangManager::SaveCunDangData(List<Text>{"hero"}, "list_HeroSave");
     CunDangManager::SaveCunDangData(New<User>({.UHeroLevel = 6}), "currUserObj");
