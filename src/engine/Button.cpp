@@ -25,7 +25,7 @@ void Button::ShowPressed(bool state) {
 
 void Button::SetHandler(std::function<void()> newHandler) {
     handler = std::move(newHandler);
-    if (isTapHandled) sleepsUntil = std::max(sleepsUntil, Stage::RealTime() + kDoubleTap);
+    sleepsUntil = isTapHandled ? Stage::RealTime() + kDoubleTap : 0;
 }
 
 bool Button::IsResting() const {

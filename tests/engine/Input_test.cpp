@@ -202,6 +202,11 @@ TEST_F(Fingers, ADoubleTapCountsOnceThoughWhatItTappedIsDrawnAnew) {
     EXPECT_EQ(tapAfter(0.3, {200, 200}), 0);
     EXPECT_EQ(tapAfter(0.2, {200, 200}), 1);  // by now it is another one
     EXPECT_EQ(tapAfter(0, {200, 400}), 1);    // as its neighbour is at once
+    Button& next = Put(Stage::Root(), "next", {500, 100, 300, 200}).Add<Button>();
+    next.SetRest(1);
+    next.SetHandler([&] { next.SetHandler([&] { ++taps; }); });
+    EXPECT_EQ(tapAfter(1, {600, 200}), 0);
+    EXPECT_EQ(tapAfter(0.5, {600, 200}), 1);  // and so is what it does then
 }
 
 TEST_F(Fingers, ADoubleTapOpensOrClosesOneThing) {

@@ -305,8 +305,7 @@ TEST_F(AtHub, WhoIsPutOntoAPlaceBesideHisOwnStandsThere) {
                    stands = Stage::ToScreen(hero.GetObject(), feet);
         EXPECT_NEAR(stands.x, ring.x, 2);
         EXPECT_NEAR(stands.y, ring.y, 2);
-        const auto astray = [](int wanted) { return wanted == 0 ? 130.f : 0; };
-        Input::Release(end + Vec2{astray(right), astray(down)});
+        Input::Release(end);
         EXPECT_EQ(std::pair(hero.GetUnit().row, hero.GetUnit().column), std::pair(7 + down, 2 + right));
     }
 }

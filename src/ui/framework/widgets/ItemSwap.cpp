@@ -5,6 +5,8 @@
 
 namespace {
 const Register<ItemSwap> registered;
+
+int Direction(float way, float least) { return way > least ? 1 : way < -least ? -1 : 0; }
 }  // namespace
 
 void ItemSwap::LoadTuoZhuaiMessage(std::function<void(int, int)> newCallback, int newBackType) {
@@ -13,10 +15,7 @@ void ItemSwap::LoadTuoZhuaiMessage(std::function<void(int, int)> newCallback, in
 }
 
 std::pair<int, int> ItemSwap::Way() const {
-    const auto step = [](float way, float other) {  // none for straying from a straight way
-        return std::abs(way) <= std::max(movePanDing, std::abs(other) / 2) ? 0 : way > 0 ? 1 : -1;
-    };
-    return {step(end.x - begin.x, end.y - begin.y), step(end.y - begin.y, end.x - begin.x)};
+    return {Direction(end.x - begin.x, movePanDing.x), Direction(end.y - begin.y, movePanDing.y)};
 }
 
 void ItemSwap::OnPress(Pointer pointer) {

@@ -7,6 +7,8 @@
 
 class ItemSwap : public BaseMonoBehaviour {
 public:
+    Vec2 movePanDing = {120, 120};  // a shorter way is no direction
+
     // With a backType of 0 the callback gets the direction: -1, 0 or 1 on each axis, y pointing up. Otherwise the
     // place.
     void LoadTuoZhuaiMessage(std::function<void(int, int)> callback, int backType);
@@ -26,8 +28,6 @@ protected:
     virtual bool TryTake() { return true; }  // asked until it can be taken
 
 private:
-    static constexpr float movePanDing = 120;  // a shorter way is no direction
-
     std::function<void(int, int)> callback;
     int backType = 0;
     Vec2 begin, end;  // on the screen

@@ -30,7 +30,9 @@ void ZhanWeiGrid::AddToken(ZhanWeiToken& token, std::string_view hId, int rowNum
 void ZhanWeiGrid::LoadPosition(ZhanWeiToken& token) {
     token.GetObject().SetLeftTop(GetLeftPositionByZuoBiaoX(token.currColNum),
                                  GetTopPositionByZuoBiaoY(token.currRowNum));
-    token.GetObject().Get<ItemSwap>().LoadTuoZhuaiMessage(
+    auto& handle = token.GetObject().Get<ItemSwap>();
+    handle.movePanDing = Vec2{measures.width, measures.height} * 0.5f;  // to the cell that it is put on
+    handle.LoadTuoZhuaiMessage(
         [this, &token](int right, int up) {
             if (!TryMoveHeroGameObj(token, token.currColNum + right, token.currRowNum - up)) LoadPosition(token);
             for (ZhanWeiToken* each : dic_hero) each->GetObject().MoveToFront();  // in their order again

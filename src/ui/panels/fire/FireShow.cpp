@@ -75,7 +75,7 @@ void Panel_fire::Placed(const Unit& unit) {
                 Unit* moved = fire->board.FindActive(id);
                 const bool isMoved =
                     moved && fire->board.TryMoveHeroGameObj(*moved, moved->column + dx, moved->row - dy, true);
-                if (isMoved)  // all as they stand now: nobody takes his place in the next battle
+                if (isMoved)  // all who stand there, with whom he may have changed places
                     for (const Unit* each : fire->board.Getone_hero_prefabListByGuanXi(Side::我))
                         XueMaiShiLian::ZhanZai(each->HId(), each->row, each->column);
                 return isMoved;

@@ -14,6 +14,7 @@
 #include "model/TanSuo.h"
 #include "model/ZhenFa.h"
 #include "model/ZhiYe.h"
+#include "ui/framework/widgets/ItemSwap.h"
 #include "ui/panels/fire/one_hero_prefab.h"
 
 namespace {
@@ -111,6 +112,7 @@ void Image_zhanwei_tansuo_prefab::LoadHeroes() {
     };
     for (ZhanWeiToken* token : dic_hero) {
         put(token->GetObject(), token->currRowNum, token->currColNum);
+        token->GetObject().Get<ItemSwap>().movePanDing.y = HeightOf(token->currRowNum) / 2;
         if (const auto hObj = run->THeroList_wo.Find(&Hero::HId, token->currHId))
             static_cast<one_zhanwei_tansuo_prefab*>(token)->LoadOneZhanWei(*hObj, *run, high);
     }

@@ -4,7 +4,7 @@
 #include "ui/framework/widgets/comDropdown.h"
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_MapSelect : public BaseMonoBehaviour {
+class Panel_MapSelect : public Sheet {
 public:
     void OnCreate() override;
     void LoadMapSelect(const std::function<void(const Ref<Map>&)>& callback_);

@@ -63,10 +63,13 @@ void one_map_dian_prefab::LoadDian(const Text& newName, const Dian& dian, const 
     // No wider than what is written: the coin beside it has its own taps.
     const float nameWidth = text_name->Measure(kNameWidth)->x;
     written = {float(place.x) - nameWidth / 2, float(place.y), nameWidth, nameHeight};
-    Place(*tran_name,
-          {.left = written.x - corner.x, .top = written.y - corner.y, .width = nameWidth, .height = nameHeight});
-    Place(text_name->GetObject(), {.left = 0, .top = 0, .width = nameWidth, .height = nameSize});
-    Place(text_level->GetObject(), {.left = 0, .top = nameSize, .width = nameWidth, .height = text_level->size});
+    const float widest = std::max(nameWidth, text_level->Measure(kNameWidth)->x);
+    Place(*tran_name, {.left = float(place.x) - widest / 2 - corner.x,
+                       .top = float(place.y) - corner.y,
+                       .width = widest,
+                       .height = nameHeight});
+    Place(text_name->GetObject(), {.left = 0, .top = 0, .width = widest, .height = nameSize});
+    Place(text_level->GetObject(), {.left = 0, .top = nameSize, .width = widest, .height = text_level->size});
 
     MyOnClick(GetObject(), onTap);
 }

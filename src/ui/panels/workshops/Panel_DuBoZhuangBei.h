@@ -4,7 +4,7 @@
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
-class Panel_DuBoZhuangBei : public Sheet {
+class Panel_DuBoZhuangBei : public BaseMonoBehaviour {
 public:
     void LoadDiJingShangRen(const std::string& npcImage);
 
