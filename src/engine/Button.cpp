@@ -1,8 +1,5 @@
 #include "engine/Button.h"
 
-#include <algorithm>
-#include <cmath>
-
 #include "engine/Handler.h"
 #include "engine/Sound.h"
 #include "engine/Stage.h"
@@ -28,21 +25,10 @@ void Button::SetHandler(std::function<void()> newHandler) {
     sleepsUntil = isTapHandled ? Stage::RealTime() + kDoubleTap : 0;
 }
 
-bool Button::IsResting() const {
-    const double now = Stage::RealTime();
-    const auto& [middle, size, until] = lastTapped;
-    const Vec2 way = GetObject().WorldPosition() - middle;
-    const bool isInPlace = std::abs(way.x) * 2 < size.x && std::abs(way.y) * 2 < size.y;
-    return now < sleepsUntil || (isInPlace && now < until);
-}
-
 void Button::OnTap(Pointer) {
-    if (!enabled || IsResting()) return;
-    constexpr float kLongest = 0.4f;  // for what comes there meanwhile; and everything lies upon a whole screen
     const double now = Stage::RealTime();
-    const Vec2 size = GetObject().Size();
+    if (!enabled || now < sleepsUntil) return;
     sleepsUntil = now + rest;
-    lastTapped = {GetObject().WorldPosition(), size, size.y < kScreenHeight ? now + std::min(rest, kLongest) : 0};
     if (!handler) return;
     isTapHandled = true;
     // A copy: it may replace itself.

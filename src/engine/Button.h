@@ -16,8 +16,7 @@ public:
     void SetHandler(std::function<void()> newHandler);
     std::string sound;  // of a tap, when what it does has no sound of its own
 
-    // After each tap it swallows further ones for this many real seconds: a double tap counts once. So does whatever is
-    // drawn in its place meanwhile, for a moment.
+    // After each tap it swallows further ones for this many real seconds.
     void SetRest(float seconds) { rest = seconds; }
 
     bool IsSolid(Pointer) const override { return true; }
@@ -33,13 +32,6 @@ private:
     static constexpr double kDoubleTap = 0.25;
     static inline bool isTapHandled = false;
 
-    struct Rest {
-        Vec2 middle, size;
-        double until;
-    };
-    static inline Rest lastTapped = {};
-
-    bool IsResting() const;
     void ShowPressed(bool state);
 
     std::function<void()> handler;

@@ -12,20 +12,26 @@
 namespace {
 
 // A finger speaks to two objects: what it may tap, and what it may drag (often the list that holds the tapped cell).
-constexpr double kSurprise = 0.5;  // seconds
+constexpr double kSurprise = 0.4;  // seconds. Whoever taps later has seen it
+constexpr double kReading = 0.5;   // what has opened under the finger is to be read first
 constexpr double kGlance = 0.2;    // nobody sees what has opened and taps there sooner
 constexpr double kAnswers = 0.1;   // what opens so soon after a tap was asked for
 
+struct LastTap {
+    double touched = -1, handled = -1;  // when the finger came, and went
+    Vec2 place;
+    Handle<Object> tapped;
+    Handle<const Object> opened;  // by it
+};
 struct State {
     double touched = 0;
-    double tappedAt = -1;  // when a tap was last handled
-    bool pressed = false, dragging = false, left = false, hasTapped = false;
+    bool pressed = false, dragging = false, left = false;
     bool hasTyped = false, endsTyping = false;
     Vec2 start;
     Handle<Object> met;  // there, and where on it
     Vec2 place;
     Handle<Object> tapped, dragged;
-    Handle<const Object> opened;  // by this finger
+    LastTap last;
     Handle<Component> focus;
 };
 struct New {
@@ -134,12 +140,12 @@ void TellTypist(Call call) {
 
 // The second half of a double tap whose first has opened, closed or moved something: it isn't meant for what lies there
 // now. What has just opened nobody has read yet, however slowly he taps.
-bool IsEcho(const State& last, Vec2 point) {
-    const Vec2 way = point - last.start;
+bool IsEcho(const LastTap& last, Vec2 point) {
+    const Vec2 way = point - last.place;
     const bool isUnread = last.opened && IsWithin(Stage::ObjectAt(point), *last.opened);
-    if (isUnread && Stage::RealTime() - last.tappedAt < kGlance) return true;
-    return last.hasTapped && Stage::RealTime() - last.touched < (isUnread ? kSurprise : Input::kDoubleTap) &&
-           std::hypot(way.x, way.y) * 2 < Input::kFinger && Input::TapTargetAt(last.start) != last.tapped.Get();
+    if (isUnread && Stage::RealTime() - last.handled < kGlance) return true;
+    return Stage::RealTime() - last.touched < (isUnread ? kReading : Input::kDoubleTap) &&
+           std::hypot(way.x, way.y) * 2 < Input::kFinger && Input::TapTargetAt(last.place) != last.tapped.Get();
 }
 
 }  // namespace
@@ -157,7 +163,7 @@ Object* Input::TapTargetAt(Vec2 point) {
 void Input::Opened(const Object& object) {
     const double now = Stage::RealTime();
     std::erase_if(Surprises(), [&](const New& each) { return !each.object || now - each.since >= kSurprise; });
-    if (now - Now().tappedAt < kAnswers) Now().opened = &object;
+    if (now - Now().last.handled < kAnswers) Now().last.opened = &object;
     else Surprises().push_back({&object, now});
 }
 
@@ -172,12 +178,11 @@ void Input::Press(Vec2 point) {
     State& state = Now();
     Object* const met = Stage::ObjectAt(point);
     if (state.pressed || IsTooNew(met)) return;
-    const bool isEcho = IsEcho(state, point);
+    const bool isEcho = IsEcho(state.last, point);
     Object* dragged = FirstAt(point, TakesDrags);
     Object* const tapped = isEcho || Has(dragged, IsRunning) ? nullptr : TapTargetAt(point);
     if (!dragged && Has(tapped, TakesDrags)) dragged = tapped;  // a knob is taken from as near as it is tapped
     state = {.touched = Stage::RealTime(),
-             .tappedAt = state.tappedAt,
              .pressed = true,
              .hasTyped = state.hasTyped,
              .start = point,
@@ -185,6 +190,7 @@ void Input::Press(Vec2 point) {
              .place = met ? Stage::ToLocal(*met, point) : Vec2{},
              .tapped = tapped,
              .dragged = dragged,
+             .last = state.last,
              .focus = state.focus};
     if (state.focus && !isEcho && &state.focus->GetObject() != state.tapped.Get()) {
         state.endsTyping = state.hasTyped;
@@ -219,9 +225,10 @@ void Input::Release(Vec2 point) {
     const bool tap = !state.dragging && tapped && IsOnTapped(point);
     if (state.dragging) Tell(state.dragged, &Component::OnDragEnd, point);
     Tell(tapped, &Component::OnRelease, point);
-    state.hasTapped = tapped && !state.dragging;  // though something may have opened under the finger meanwhile
+    // Also when something has opened under the finger meanwhile.
+    if (tapped && !state.dragging) state.last = {.touched = state.touched, .place = state.start, .tapped = tapped};
     if (!tap) return;
-    state.tappedAt = Stage::RealTime();
+    state.last.handled = Stage::RealTime();
     Tell(tapped, &Component::OnTap, point);
 }
 

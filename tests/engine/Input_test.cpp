@@ -75,7 +75,7 @@ TEST_F(Fingers, WhatNobodyAskedForTakesNoTapAtFirst) {
     Input::Opened(box);
     Tap({50, 50});
     EXPECT_EQ(told, "");
-    pass(0.6);
+    pass(0.5);
     Tap({50, 50});
     Input::Opened(box);  // by that tap
     Tap({400, 400});     // meant for what lay there before
@@ -199,9 +199,8 @@ TEST_F(Fingers, ADoubleTapCountsOnceThoughWhatItTappedIsDrawnAnew) {
     while (!Stage::Root().Children().empty()) Stage::Root().Children()[0]->Destroy();
     draw(100, 120);  // a line came to stand above it
     draw(100, 320);
-    EXPECT_EQ(tapAfter(0.3, {200, 200}), 0);
-    EXPECT_EQ(tapAfter(0.2, {200, 200}), 1);  // by now it is another one
-    EXPECT_EQ(tapAfter(0, {200, 400}), 1);    // as its neighbour is at once
+    for (const int taken : {0, 0, 1}) EXPECT_EQ(tapAfter(0.12, {200, 200}), taken);
+    EXPECT_EQ(tapAfter(0, {200, 400}), 1);  // its neighbour takes one at once
     Button& next = Put(Stage::Root(), "next", {500, 100, 300, 200}).Add<Button>();
     next.SetRest(1);
     next.SetHandler([&] { next.SetHandler([&] { ++taps; }); });
