@@ -31,7 +31,7 @@ void ZhanWeiGrid::LoadPosition(ZhanWeiToken& token) {
     token.GetObject().SetLeftTop(GetLeftPositionByZuoBiaoX(token.currColNum),
                                  GetTopPositionByZuoBiaoY(token.currRowNum));
     auto& handle = token.GetObject().Get<ItemSwap>();
-    handle.movePanDing = Vec2{measures.width, measures.height} * 0.5f;  // to the cell that it is put on
+    handle.movePanDing = Vec2{measures.width, measures.height} * 0.5f;  // it goes to the cell that it is put on
     handle.LoadTuoZhuaiMessage(
         [this, &token](int right, int up) {
             if (!TryMoveHeroGameObj(token, token.currColNum + right, token.currRowNum - up)) LoadPosition(token);
