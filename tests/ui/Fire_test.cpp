@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <tuple>
 
 #include "battle/Bout.h"
 #include "battle/run/PlayRun.h"
@@ -170,6 +171,24 @@ TEST_F(AtHub, AFingerBringsTheLastOfEightWavesIntoSight) {
     Input::Release(middle - Vec2{2000, 0});
     const Object& last = *strip.Child("Viewport/Content").Children().back();
     EXPECT_LE(Stage::ToScreen(last, last.Size()).x, kScreenWidth);
+}
+
+// Rows are as high as their figures need: an empty one is low.
+TEST_F(AtHub, WhoIsSetBesideSomebodyBetweenTwoWavesStandsThere) {
+    Come("麦溪镇");
+    const auto heroes = CreateRun({.own = "人类战士,人类战士,人类战士,人类战士", .enemies = "狼"})->THeroList_wo;
+    const std::pair<int, int> places[] = {{5, 2}, {5, 3}, {6, 2}, {7, 3}};
+    for (size_t i = 0; i < heroes.size(); ++i) std::tie(heroes[i]->HRowNum, heroes[i]->HColNum) = places[i];
+    Stage::LoadScene("TanSuo");
+    Pass(1);
+    const auto& field =
+        Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/Image_zhanwei_tansuo_prefab").Children();
+    const Object &dragged = *field[field.size() - 2], &other = *field.back();
+    const Vec2 point = Stage::ToScreen(dragged, dragged.Size() * 0.5f);
+    const float down = Stage::ToScreen(other, other.Size()).y - Stage::ToScreen(dragged, dragged.Size()).y;
+    Input::Press(point);
+    Input::Release(point + Vec2{0, down});
+    EXPECT_EQ(heroes[2]->HRowNum, 7);
 }
 
 TEST_F(AtHub, AFewWaitForTheNextWaveAsWholeFigures) {

@@ -6,7 +6,7 @@
 namespace {
 const Register<ItemSwap> registered;
 
-int Direction(float way, float least) { return way > least ? 1 : way < -least ? -1 : 0; }
+int Direction(float way, float forth, float back) { return way > forth ? 1 : way < -back ? -1 : 0; }
 }  // namespace
 
 void ItemSwap::LoadTuoZhuaiMessage(std::function<void(int, int)> newCallback, int newBackType) {
@@ -15,7 +15,8 @@ void ItemSwap::LoadTuoZhuaiMessage(std::function<void(int, int)> newCallback, in
 }
 
 std::pair<int, int> ItemSwap::Way() const {
-    return {Direction(end.x - begin.x, movePanDing.x), Direction(end.y - begin.y, movePanDing.y)};
+    const auto& [aside, up, down] = movePanDing;
+    return {Direction(end.x - begin.x, aside, aside), Direction(end.y - begin.y, up, down)};
 }
 
 void ItemSwap::OnPress(Pointer pointer) {

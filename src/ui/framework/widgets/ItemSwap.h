@@ -7,7 +7,10 @@
 
 class ItemSwap : public BaseMonoBehaviour {
 public:
-    Vec2 movePanDing = {120, 120};  // a shorter way is no direction
+    struct Least {
+        float aside = 120, up = 120, down = 120;
+    };
+    Least movePanDing;  // a shorter way is no direction
 
     // With a backType of 0 the callback gets the direction: -1, 0 or 1 on each axis, y pointing up. Otherwise the
     // place.

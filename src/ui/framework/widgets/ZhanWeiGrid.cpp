@@ -31,7 +31,8 @@ void ZhanWeiGrid::LoadPosition(ZhanWeiToken& token) {
     token.GetObject().SetLeftTop(GetLeftPositionByZuoBiaoX(token.currColNum),
                                  GetTopPositionByZuoBiaoY(token.currRowNum));
     auto& handle = token.GetObject().Get<ItemSwap>();
-    handle.movePanDing = Vec2{measures.width, measures.height} * 0.5f;  // it goes to the cell that it is put on
+    // It goes to the cell that it is put on.
+    handle.movePanDing = {measures.width / 2, measures.height / 2, measures.height / 2};
     handle.LoadTuoZhuaiMessage(
         [this, &token](int right, int up) {
             if (!TryMoveHeroGameObj(token, token.currColNum + right, token.currRowNum - up)) LoadPosition(token);

@@ -112,7 +112,10 @@ void Image_zhanwei_tansuo_prefab::LoadHeroes() {
     };
     for (ZhanWeiToken* token : dic_hero) {
         put(token->GetObject(), token->currRowNum, token->currColNum);
-        token->GetObject().Get<ItemSwap>().movePanDing.y = HeightOf(token->currRowNum) / 2;
+        // Rows end under their heroes' feet: from there to the next feet it is as far as the lower row is high.
+        auto& least = token->GetObject().Get<ItemSwap>().movePanDing;
+        least.up = HeightOf(token->currRowNum) / 2;
+        least.down = HeightOf(token->currRowNum + 1) / 2;
         if (const auto hObj = run->THeroList_wo.Find(&Hero::HId, token->currHId))
             static_cast<one_zhanwei_tansuo_prefab*>(token)->LoadOneZhanWei(*hObj, *run, high);
     }

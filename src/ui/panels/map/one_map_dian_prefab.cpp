@@ -41,14 +41,15 @@ void one_map_dian_prefab::LoadDian(const Text& newName, const Dian& dian, const 
     }
     const float above = dian.city > 0 ? 0 : kCoin - 3;  // signs float above the coin, towns stand behind it
     drawn = {at.x - size.x / 2, at.y - above - size.y, size.x, size.y};
-    const float width = std::max(size.x, kLeastTap), below = isLand ? kLeastTap / 2 : kCoin;
-    const float height = std::max(size.y + above + kCoin, kLeastTap);
+    const float width = std::max(size.x, kLeastTap), below = isLand ? kLeastTap / 2 : kCoin * 2;
+    const float height = std::max(size.y + above + below, kLeastTap);
     const Vec2 corner = {at.x - width / 2, at.y + below - height};
     Place(GetObject(), {.left = corner.x, .top = corner.y, .width = width, .height = height});
     Place(img_sign->GetObject(), {.bottom = below + above, .width = size.x, .height = size.y});
     Place(*tran_dian, {.bottom = below - kCoin, .width = kCoin * 2, .height = kCoin * 2});
     const float ring = isLand ? 0.6f : 1;
-    Place(*tran_select, {.bottom = isLand ? below - 78 : -30, .width = 240 * ring, .height = 260 * ring});
+    Place(*tran_select,
+          {.bottom = isLand ? below - 78 : below - kCoin - 30, .width = 240 * ring, .height = 260 * ring});
 
     text_order->SetText(dian.isHere ? Red(dian.order) : Blue(dian.order));
 

@@ -34,8 +34,11 @@ void Panel_GoodsZhiZao::OnCreate() {
     });
     MyOnClick(*btn_buqi, [this] { DoMove(GoodsManager::AutoBuQiCaiLiao); });
     MyOnClick(*btn_tuihui, [this] { DoMove(GoodsManager::AutoTuiHuiCaiLiao); });
-    MyOnClick(*btn_count_jian, [this] { SetCount(currCount - 1); });
-    MyOnClick(*btn_count_jia, [this] { SetCount(currCount + 1); });
+    constexpr float kStep = 0.1f;  // many steps in a row are meant
+    MyOnClick(
+        *btn_count_jian, [this] { SetCount(currCount - 1); }, kStep);
+    MyOnClick(
+        *btn_count_jia, [this] { SetCount(currCount + 1); }, kStep);
     MyOnClick(*btn_count_set, [this] {
         if (!currPeiFang || isZhiZao) return SetCount(currCount);
         const int most = GoodsManager::GetMaxZhiZaoCount(*currPeiFang);
