@@ -204,11 +204,6 @@ Vec2 Object::LocalPosition() const {
 
 void Object::SetLocalPosition(Vec2 position) { SetOffset(offset + Flipped(position - LocalPosition())); }
 
-Vec2 Object::WorldPosition() const {
-    const Vec2 screen = Stage::ToScreen(*this, Size() * 0.5f);
-    return {screen.x, kScreenHeight - screen.y};
-}
-
 void Object::SetLeftTop(float left, float top) {
     const Vec2 size = Size();
     Box placed = box;

@@ -135,7 +135,6 @@ public:
     Vec2 Size() const;
     Vec2 LocalPosition() const;  // its centre from the parent's centre, y up
     void SetLocalPosition(Vec2 position);
-    Vec2 WorldPosition() const;  // its centre on the screen, y up
     // The distance of its upper left corner from its parent's. From then on the object is placed freely.
     void SetLeftTop(float left, float top);
 

@@ -132,13 +132,13 @@ TEST_F(Engine, RoutinesWaitAndEndWhenTheirObjectIsHidden) {
 
 TEST_F(Engine, TweensMoveFadeAndCall) {
     Object& object = Stage::Root().AddChild("object");
-    const Vec2 start = object.WorldPosition();
+    const Vec2 start = object.Area().Middle();
     int ended = 0;
     Tween tween(object);
     tween.SetEase(Ease::Linear).MoveBy({100, 0}, 1).FadeTo(0, 1).Then([&] { ++ended; });
     tween.Start();
     Stage::Frame(0.5);
-    EXPECT_FLOAT_EQ(object.WorldPosition().x, start.x + 50);
+    EXPECT_FLOAT_EQ(object.Area().Middle().x, start.x + 50);
     Stage::Frame(1);
     EXPECT_FLOAT_EQ(object.Alpha(), 0.5);
     Stage::Frame(1);
@@ -159,7 +159,7 @@ TEST_F(Engine, WhatMovesGoesAlongWithItsLayout) {
     box.left = 300;
     object.SetBox(box);
     Stage::Frame(2);
-    EXPECT_FLOAT_EQ(object.WorldPosition().x, 350);
+    EXPECT_FLOAT_EQ(object.Area().Middle().x, 350);
 }
 
 TEST_F(Engine, WhatSticksOutOfACellStaysWholeWhenItsNeighbourChanges) {

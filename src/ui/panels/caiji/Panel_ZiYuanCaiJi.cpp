@@ -206,7 +206,7 @@ void Panel_ZiYuanCaiJi::ShowFound(const List<Ref<Goods>>& found) {
 
 void Panel_ZiYuanCaiJi::DoClose() {
     constexpr int kTired = 20;
-    Input::Opened(Beside<Panel_Main>().GetObject());
+    Input::Opened(Beside<Panel_Main>().GetObject());  // it is seen again, perhaps without a tap
     Close();
     if (currHObj_caiji && currHObj_caiji->HJingLi <= kTired) Beside<Panel_Main>().TryAutoBuJi();
 }

@@ -89,7 +89,7 @@ void Panel_HeroMsg::LoadHeroMsg() {
     LoadFangAn();
     const bool isTable = currShowType == kShuXing;
     text_showShuXing->GetObject().SetActive(!isTable);
-    scroll_shuxing->GetObject().SetActive(isTable);
+    tran_shuxing->SetActive(isTable);
     const std::string other = GetOtherMsg(), below = GetNaiJiuMsg() + other;
     text_showShuXing->setCurrTextShow(GetSkillMsg() + other);
     text_jieshao->SetText(GetJieShaoMsg());

@@ -2,7 +2,6 @@
 // offers that as well, and tells its opener what has changed.
 #pragma once
 
-#include "engine/ScrollView.h"
 #include "engine/Slider.h"
 #include "ui/framework/Shows.h"
 #include "ui/framework/cells/one_heroFaceShow_prefab.h"
@@ -27,7 +26,7 @@ public:
     void LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_ = {}, const Callback& callback_ = {},
                      bool bol_canEdit_ = false);
     void LoadHeroMsg();  // texts and figures alone
-    void Reload();       // after a change: the hero as it is now, as if the sheet had just been opened
+    void Reload();       // after a change: the hero as it is now; lists stay where they are
 
     // --- Texts (HeroMsgTexts.cpp) ---
     static std::string GetJieDuanMsg(const Hero& hObj);  // what he does when he is hurt, a line each
@@ -114,7 +113,7 @@ private:
     Child<Object> tran_content_skill{this, "Image_msg/Scroll View_skill/Viewport/Content"};
     Child<comScrollText> text_showShuXing{this, "Image_shuxing/comScrollText"};
     Child<Label> text_links{this, "Image_shuxing/comScrollText/Viewport/Content"};
-    Child<ScrollView> scroll_shuxing{this, "Image_shuxing/Scroll View"};
+    Child<Object> tran_shuxing{this, "Image_shuxing/Scroll View"};
     Child<Label> text_jieshao{this, "Image_shuxing/Scroll View/Viewport/Content/comText_jieshao"};
     Child<Image_shuxingbiao> class_shuxing{this, "Image_shuxing/Scroll View/Viewport/Content/Image_shuxingbiao"};
     Child<Label> text_qita{this, "Image_shuxing/Scroll View/Viewport/Content/comText_qita"};

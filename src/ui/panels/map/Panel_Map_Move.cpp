@@ -157,7 +157,7 @@ void Panel_Map_Move::DaoDa() {
         return Close();
     }
     if (IsOneByOne() || !MapManager::HasLuJing()) {
-        Input::Opened(Beside<Panel_Main>().GetObject());
+        Input::Opened(Beside<Panel_Main>().GetObject());  // it is seen again, and nobody tapped
         return Close();
     }
     GoOn();

@@ -29,7 +29,7 @@ void WorkPanel::ShowWork(const Ref<Work>& work, const std::string& face) {
     img_show->SetPicture(WorkShow::GetSpeakerPath(face));
     const bool isTight = ShowNeeds(*work) > 1 && !isSmall;
     const std::string desc = isTight ? Str("<size=66>", sheet.desc, "</size>") : sheet.desc;
-    if (text_desc->Text() != desc) scroll_page->SetPosition(0);  // another work
+    if (text_desc->Text() != desc) BeginAtTop(*tran_page);  // another work
     text_desc->SetText(desc);
     ShowRewards(*work);
 }

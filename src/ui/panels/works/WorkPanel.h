@@ -1,7 +1,6 @@
 // The base of the screens that show a work in full: whoever asks, what they say, what is to be done and what it brings.
 #pragma once
 
-#include "engine/ScrollView.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class WorkPanel : public BaseMonoBehaviour {
@@ -24,7 +23,6 @@ private:
     Child<Label> text_head{this, "Canvas/com_background_content/Image_msg/comText"};
     Child<Object> tran_board{this, "Image_board"};
     Child<Object> tran_page{this, "Image_page"};
-    Child<ScrollView> scroll_page{this, "Image_page/Scroll View"};
     Child<Label> text_desc{this, "Image_page/Scroll View/Viewport/Content/comText_desc"};
     Child<Object> tran_needs{this, "Image_page/Scroll View/Viewport/Content/Image_needs"};
     Child<Label> text_needs{this, "Image_page/Scroll View/Viewport/Content/Image_needs/comText"};
