@@ -69,11 +69,12 @@ private:
 
     void CheckPeople() {
         const Place from = WorkTables::From(*row), to = WorkTables::To(*row);
-        Expect(row->from.empty() || !from.region.empty(), "没有 ", row->from, " 这个人");
+        const bool isByScroll = row->from.empty() || row->from == "任务卷轴";
+        Expect(isByScroll || !from.region.empty(), "没有 ", row->from, " 这个人");
         Expect(!to.name.empty(), "没有人收");
         Expect(!to.region.empty(), to.isClue ? "的线索要写明在哪儿：" : "没有这个人：", to.name);
         Expect(!to.isClue || tables::regions.Has(to.region), "没有 ", to.region, " 这个地方");
-        Expect(!row->from.empty() || row->kind == "运送", "没有人发布，只能是运送");
+        Expect(!isByScroll || row->kind == "运送", "没有人发布，只能是运送");
     }
 
     void CheckNeeds() {
@@ -109,6 +110,8 @@ private:
                                row->kind == "索取" || row->kind == "运送";
             if (!isNew) continue;
             Expect(!IsGoods(need.what), "要的是任务品，名字不能和真的物品一样：", need.what);
+            const string_view other = wantedBy.emplace(need.what, row->name).first->second;  // who hands in takes all
+            Expect(other == row->name, "和 ", other, " 要的任务品名字一样：", need.what);
             Expect(PictureWords::FindThing("goods", need.what) != nullptr,
                    "要的东西没有图像，请在 content/things.tsv 里加上：", need.what);
             Expect(row->kind != "开启" || need.source.empty() || PictureWords::FindThing("goods", need.source),
@@ -218,7 +221,7 @@ private:
         figures.Count(isOfBoth ? "两边各有一份" : row->side.empty() ? "两边都能接" : row->side, "的任务");
         figures.Count("难度", row->difficulty, "的任务");
         figures.Count(row->level / 10 * 10, "级起的任务");
-        if (row->from.empty()) figures.Count("没有人发布的任务");
+        if (WorkTables::From(*row).region.empty()) figures.Count("没有人发布的任务");
     }
 
     static constexpr size_t kLongest = 15;
@@ -227,6 +230,7 @@ private:
     const WorkRow* row = nullptr;
     std::set<std::pair<string_view, string_view>> followed;
     std::map<string_view, string_view> texts;  // and whose they are: both sides may hear the same of one work
+    std::map<string_view, string_view> wantedBy;
 };
 
 }  // namespace

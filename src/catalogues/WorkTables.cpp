@@ -152,9 +152,10 @@ Place To(const WorkRow& row) {
 }
 
 string_view Map(const WorkRow& row) {
+    const string_view from = From(row).region;
     for (const WorkScroll& scroll : tables::scrolls.Rows())
-        if (row.from.empty() && scroll.work == row.name) return scroll.map;
-    const RegionRow* home = tables::regions.Find(row.from.empty() ? To(row).region : From(row).region);
+        if (from.empty() && scroll.work == row.name) return scroll.map;
+    const RegionRow* home = tables::regions.Find(from.empty() ? To(row).region : from);
     return home ? home->map : string_view();
 }
 

@@ -12,8 +12,9 @@ struct WorkRow {
     // each; in one that is open to both, a row for one side begins with "对".
     std::string_view side;
     int level = 0, difficulty = 1;
-    // People, who are known by their names. No giver: it begins with a scroll, or follows another work. Not handed in
-    // elsewhere: to its giver. "?树洞@老河湾" is no person, but a thing that is only there for this work.
+    // People, who are known by their names. No giver: it begins with a scroll or follows another work; "任务卷轴": with
+    // a scroll, and its sheet says so. Not handed in elsewhere: to its giver. "?树洞@老河湾" is no person, but a thing
+    // that is only there for this work.
     std::string_view from, to;
     // The work before it; "+": the one above; "副本=死信库": a dungeon that was cleared.
     std::string_view after;

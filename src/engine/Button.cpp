@@ -1,5 +1,7 @@
 #include "engine/Button.h"
 
+#include <algorithm>
+
 #include "engine/Handler.h"
 #include "engine/Sound.h"
 #include "engine/Stage.h"
@@ -21,8 +23,10 @@ void Button::ShowPressed(bool state) {
 }
 
 void Button::SetHandler(std::function<void()> newHandler) {
+    const double now = Stage::RealTime();
     handler = std::move(newHandler);
-    sleepsUntil = isTapHandled ? Stage::RealTime() + kDoubleTap : 0;
+    // Screens that show what it has done give it the same task once more: it rests on, but no longer than others do.
+    sleepsUntil = std::clamp(sleepsUntil, isTapHandled ? now + kDoubleTap : 0, now + kRest);
 }
 
 void Button::OnTap(Pointer) {

@@ -16,6 +16,7 @@ constexpr double kSurprise = 0.4;  // seconds. Whoever taps later has seen it
 constexpr double kReading = 0.5;   // what has opened under the finger is to be read first
 constexpr double kGlance = 0.2;    // nobody sees what has opened and taps there sooner
 constexpr double kAnswers = 0.1;   // what opens so soon after a tap was asked for
+constexpr double kDoubleTap = 0.3;
 
 struct LastTap {
     double touched = -1, handled = -1;  // when the finger came, and went
@@ -144,8 +145,9 @@ bool IsEcho(const LastTap& last, Vec2 point) {
     const Vec2 way = point - last.place;
     const bool isUnread = last.opened && IsWithin(Stage::ObjectAt(point), *last.opened);
     if (isUnread && Stage::RealTime() - last.handled < kGlance) return true;
-    return Stage::RealTime() - last.touched < (isUnread ? kReading : Input::kDoubleTap) &&
-           std::hypot(way.x, way.y) * 2 < Input::kFinger && Input::TapTargetAt(last.place) != last.tapped.Get();
+    return Stage::RealTime() - last.touched < (isUnread ? kReading : kDoubleTap) &&
+           std::hypot(way.x, way.y) * 2 < Input::kFinger &&
+           (!last.tapped || Input::TapTargetAt(last.place) != last.tapped.Get());
 }
 
 }  // namespace

@@ -46,7 +46,6 @@ public:
     // What would take a tap there: the topmost object, or the first above it, that takes taps; or else, or if it lies
     // upon that one, the nearest that a finger may have meant. Null when nothing does.
     static Object* TapTargetAt(Vec2 point);
-    static constexpr float kDoubleTap = 0.3f;  // seconds between two taps that are meant as one
-    static constexpr float kFinger = 180;      // what is smaller is as easily hit as if it were this large
-    static constexpr float kTapReach = 40;     // a finger that moves further drags
+    static constexpr float kFinger = 180;   // what is smaller is as easily hit as if it were this large
+    static constexpr float kTapReach = 40;  // a finger that moves further drags
 };

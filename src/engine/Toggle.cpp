@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <utility>
 
-#include "engine/Input.h"
+#include "engine/Button.h"
 #include "engine/Sound.h"
 #include "engine/Stage.h"
 
@@ -33,6 +33,6 @@ void Toggle::SetOn(bool state) {
 }
 
 void Toggle::OnTap(Pointer) {
-    if (Stage::RealTime() - std::exchange(tapped, Stage::RealTime()) < Input::kDoubleTap) return;  // it counts once
+    if (Stage::RealTime() - std::exchange(tapped, Stage::RealTime()) < Button::kRest) return;  // it counts once
     if (!on || !group) Sound::PlayAfter([this] { SetOn(!on); }, sound);
 }

@@ -253,7 +253,7 @@ private:
             for (const auto& offer : Work_BaseManager::CreateWorkListByMapName(map, true)) {
                 constexpr int kTooEasy = 8;  // levels
                 const bool isMine = offer->WZhenYing.empty() || offer->WZhenYing == Side();
-                if (!isMine || offer->WFromNPC.empty() || offer->WLevel > level || offer->WLevel + kTooEasy < level)
+                if (!isMine || offer->WFromQuYu.empty() || offer->WLevel > level || offer->WLevel + kTooEasy < level)
                     continue;
                 if (givenUp.contains({offer->WName, level / kStep})) continue;
                 DoChain(Work_BaseManager::CreateWorkByName(offer->WName));

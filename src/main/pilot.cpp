@@ -39,7 +39,7 @@
 #include "model/TanSuo.h"
 #include "ui/framework/Shows.h"
 
-constexpr char kHelp[] = R"(pilot [--saves DIR] [--seed N] [--scene NAME] [--looks DIR] FILE
+constexpr char kHelp[] = R"(pilot [--saves DIR] [--seed N] [--scene NAME] [--looks DIR] [--twice] FILE
 Plays the game without a window, by the commands in a file:
     tap TARGET            hold TARGET
     drag TARGET DX DY [SECONDS]    (in units of the screen, DY upwards. 0.1 is a quick flick)
@@ -67,6 +67,7 @@ status 1, and so does an error that the game logs.
     --saves DIR     plays on with these saves, not with new ones
     --seed N        lets the rules draw the same random numbers each time
     --scene NAME    begins in another scene, such as Gallery
+    --twice         taps again wherever it taps, a tenth of a second later: that counts once
     --looks DIR     writes how large the texts and tap targets of each screen are, with pictures (tools/screens)
 )";
 
@@ -189,10 +190,17 @@ Vec2 Meet(const string& target) {
 
 // --- The commands ---
 
+bool tapsTwice = false;
 void Touch(Vec2 point) {
     Input::Press(point);
     Pass(kFrame);
     Input::Release(point);
+    if (tapsTwice) {
+        Pass(0.1);
+        Input::Press(point);
+        Pass(kFrame);
+        Input::Release(point);
+    }
     Pass(0.5);  // as long as a player needs to look
 }
 
@@ -527,6 +535,7 @@ int main(int count, char** words) {
     try {
         if (!program.saves) program.saves = folder.emplace().path;
         if (!program.seed) program.seed = std::random_device()();
+        tapsTwice = options.Has("--twice");
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // Ctrl-C ends it
         if (const auto folder = options.Value("--looks")) looks.emplace(*folder);

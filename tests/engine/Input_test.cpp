@@ -206,6 +206,13 @@ TEST_F(Fingers, ADoubleTapCountsOnceThoughWhatItTappedIsDrawnAnew) {
     next.SetHandler([&] { next.SetHandler([&] { ++taps; }); });
     EXPECT_EQ(tapAfter(1, {600, 200}), 0);
     EXPECT_EQ(tapAfter(0.5, {600, 200}), 1);  // and so is what it does then
+    next.SetHandler([&] { ++taps; });         // a screen that shows what that changed
+    EXPECT_EQ(tapAfter(0.1, {600, 200}), 0);
+    draw(500, 520);
+    Object& line = Put(Stage::Root(), "line", {500, 400, 300, 100});
+    line.Add<Button>().SetHandler([&] { line.Destroy(); });
+    EXPECT_EQ(tapAfter(1, {600, 460}), 0);
+    EXPECT_EQ(tapAfter(0.1, {600, 530}), 0);  // where it was, nothing is now
 }
 
 TEST_F(Fingers, ADoubleTapOpensOrClosesOneThing) {

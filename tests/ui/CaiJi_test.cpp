@@ -5,6 +5,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
@@ -249,7 +250,9 @@ TEST_F(CaiJiPanels, WhoeverStopsOnTheWayToATreasureStillArrives) {
 }
 
 TEST_F(CaiJiPanels, ACompanionIsSentOutAndComesHome) {
-    const auto hero = Hire("采药", 60);
+    const auto hero = Hire("采药", 60), leader = HeroManager::GetHeroSaveZhuJue();
+    leader->HZhuanYe = "采药";
+    FireFangAnManager::DoXiaZhen(leader->HId);
     Give("军粮", 10);
     JunTuanZhuDiManager::CreateJunTuanZhuDiObj("麦溪镇");
     JunTuanZhuDiManager::GetJianZhuModelByJName("佣兵舍屋")->JLevel = 2;
@@ -262,7 +265,7 @@ TEST_F(CaiJiPanels, ACompanionIsSentOutAndComesHome) {
     EXPECT_EQ(Count("军粮"), 10);  // nobody was chosen
     Tap(In("Panel_PaiQian_Create", "Image_showHero"));
     Object& offered = In("Panel_HeroSelect", "Scroll View/Viewport/Content");
-    ASSERT_EQ(offered.Children().size(), 1u);  // the main character never leaves
+    ASSERT_EQ(offered.Children().size(), 1u) << "the main character never leaves: nobody could walk home to call him";
     Tap(offered.Children()[0]->Child("Image_select"));
     Tap(In("Panel_PaiQian_Create", "Scroll View/Viewport/Content").Child("麦脚草"));
     Tap(In("Panel_PaiQian_Create", "comButton_dopaiqian"));

@@ -339,6 +339,9 @@ TEST_F(AtHub, AFingerTakesWhoStrikesOnceHeHasStruck) {
     for (int frame = 0; frame < 300 && hero.Away().y > -100; ++frame) Stage::Frame(1 / 30.0);
     const Vec2 point = Stage::ToScreen(hero.GetObject(), hero.GetObject().Size() * 0.5f);
     Input::Press(point);
+    Input::Release(point + Vec2{0, 200});
+    EXPECT_EQ(hero.GetUnit().row, 5);
+    Input::Press(point);
     Input::Move(point + Vec2{0, 100});
     EXPECT_FALSE(hero.IsDragged());
     for (int frame = 0; frame < 12; ++frame) Stage::Frame(1 / 30.0);

@@ -95,6 +95,7 @@ TEST_F(TravelTest, NobodyWalksOverTheSeaButAShipTakesHimThere) {
     hub.DoDingWeiAndMove("泵桥镇");
     Object& map = Stage::Root().Child("Main/Panel_Map_quyu");
     EXPECT_TRUE(map.IsActive()) << "to plan another way";
+    EXPECT_NE(Toast().find("找不到合适的路径"), std::string::npos);
     map.SetActive(false);
     Tap(Street().Child("码头"));
     Tap(Dialog("comButton2"));
@@ -113,6 +114,14 @@ TEST_F(TravelTest, WhoeverAttacksOnTheWayStaysWhereHeStood) {
     EXPECT_NE(Stage::SceneName(), "Main");  // a fight
     // It is no camp any more, and none of its name comes back.
     EXPECT_EQ(MapManager::GetQuYuMuBiaoById(currCunDang.currTanSuoObj->TMuBiaoObj->Id)->MType, "遇怪");
+}
+
+TEST_F(TravelTest, AnAmbushHidesNoTreasure) {
+    currCunDang.list_cangbaotu = {"口令石"};
+    currCunDang.currMoveJinDu = 700;  // walked before the fight
+    Come("口令石");
+    Pass(1);
+    EXPECT_TRUE(Stage::Root().Child("Main/Panel_CangBaoTuList").IsActive());
 }
 
 TEST_F(TravelTest, TheSuperHearthstoneRemembersAPlaceAndLeadsThereForNothing) {

@@ -66,7 +66,7 @@ protected:
         for (const Text& map : MapManager::GetMapNameListAll()) {
             std::set<std::string> givers;
             for (const auto& offer : Work_BaseManager::CreateWorkListByMapName(map, true))
-                if (!offer->WFromNPC.empty()) givers.insert(std::string(offer->WFromNPC));
+                if (!offer->WFromQuYu.empty()) givers.insert(std::string(offer->WFromNPC));
             for (const std::string& giver : givers)
                 for (const auto& offer : WorkManager::GetWorkListFromNPCName(map, giver)) {
                     if (tried.contains(std::string(offer->WName))) continue;

@@ -84,20 +84,22 @@ std::string UseingGoods(TanSuo& run, const Goods& gObj) {
     return "";
 }
 
-List<Text> DoAutoUseingGoods(TanSuo& run) {
+std::pair<List<Text>, std::string> DoAutoUseingGoods(TanSuo& run) {
     List<Text> used;
+    std::string refusal;
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    if (std::exchange(run.TIsUsingGoods, true) || !plan) return used;
+    if (std::exchange(run.TIsUsingGoods, true) || !plan) return {used, refusal};
     int found = 0;
     for (const Text& entry : plan->FGoodsNameList) {  // "高级攻击药剂_3": the name and its quality
         const size_t end = entry.find('_');
         const auto goods = end == entry.npos ? nullptr : GoodsManager::GetStack(entry.substr(0, end));
         if (!goods) continue;
         const std::string name = GoodsManager::GetGoodsShowName(*goods);
-        if (UseingGoods(run, *goods).empty()) used.push_back(name);
+        refusal = UseingGoods(run, *goods);
+        if (refusal.empty()) used.push_back(name);
         if (++found == kMostUsed) break;
     }
-    return used;
+    return {used, refusal};
 }
 
 bool DoBuJi(TanSuo& run) {

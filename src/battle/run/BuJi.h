@@ -4,6 +4,7 @@
 
 #include <string>
 #include <string_view>
+#include <utility>
 
 #include "model/Fwd.h"
 
@@ -11,8 +12,8 @@
 std::string_view GetJiaChengNameByGoodsName(std::string_view gName);
 // Spends one piece: it takes the place of its like, or, as the fifth, of the oldest. A refusal, or the empty text.
 std::string UseingGoods(TanSuo& run, const Goods& gObj);
-// Uses what the battle plan names, once a run. What was used, as players read it.
-List<Text> DoAutoUseingGoods(TanSuo& run);
+// Uses what the battle plan names, once a run. What was used, as players read it, and why the last one wasn't.
+std::pair<List<Text>, std::string> DoAutoUseingGoods(TanSuo& run);
 
 // Up to 20 percent of life and mana for everyone who stands, from level 20 on out of the reserve pools. Whether anybody
 // needed it.

@@ -4,7 +4,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/skills/SkillNames.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -29,7 +28,7 @@ template <class... Parts>
 void RecordSiWang(Unit& me, std::string_view how, const Unit* from, const Parts&... parts) {
     if (me.side != Side::我 || me.CheckIsZhaoHuanWu()) return;
     std::string line;
-    Write(&line, "在《", Wine(GuanQiaManager::GetGuanQiaShowName(*me.fire.run.TGuanQiaObj)), "》的战斗中，", me, how);
+    Write(&line, "在《", Wine(me.fire.run.TGuanQiaObj->GName), "》的战斗中，", me, how);
     if (from) Write(&line, "，伤害来源：", *from);
     Write(&line, parts...);
     me.fire.run.TSiWangLogList.push_back(Str(Moss(MyTool::GetTimeStamp()), ":", Grey(line)));

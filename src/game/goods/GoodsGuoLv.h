@@ -7,7 +7,7 @@
 
 namespace GoodsManager {
 
-// Whether loot is taken: what a work in hand waits for always is.
+// Whether loot is taken. The player's own rules come first: they also refuse what a work in hand waits for.
 bool CheckGoodsCanGet(const Ref<Goods>& gObj);
 // Whether it stays the player's, as a gem in the box or as rations, too. The rest is sold.
 bool CheckIsKept(const Ref<Goods>& gObj);

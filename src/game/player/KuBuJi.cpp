@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -155,6 +156,7 @@ Action UserManager::DoBuChongKu(int kuType, std::string_view currYouXianJi, int 
     const auto act = [=, &ku] {
         (*Change<&CunDang::currUserObj>()).*ku.points += total;
         gained->text = Str("本次共补充", ku.name, " × ", Blue(total), lines);
+        AudioManager::PlayYinXiao(YinXiao::恢复轻);
     };
     return {.pieces = used, .refusal = refusal, .act = act, .gained = gained};
 }

@@ -131,7 +131,7 @@ std::vector<Rule> BeiDongRules() {
         {{B::冰冷之息}, {.skills = {Z::冰霜吐息}}, {Order("随机")}},
         {{B::混乱之影}, {.order = "逆位"}, {Spread("随机")}},
         {{B::刺客准则1·套}, {.sorts = {伤害}, .zhiYe = ZhiYe::盗贼, .isFullSet = true}, {Order("逆位")}},
-        {{B::混乱新星·套}, {.skills = {Z::神圣新星}, .zhiYe = ZhiYe::牧师, .isFullSet = true}, {Targets(2)}},
+        {{B::混乱新星·套}, {.skills = {Z::神圣新星}, .zhiYe = ZhiYe::牧师, .isFullSet = true}, {Side("己方")}},
         {{B::堕入黑暗},
          {.elements = {神圣}},
          {Element(暗),

@@ -131,8 +131,8 @@ public:
 
     // --- Taps ---
     // The action becomes the button's only one. After a tap it rests for `waitTime` real seconds.
-    static void MyOnClick(Button& btn_ctr, std::function<void()> action, float waitTime = 0.4f);
-    static void MyOnClick(Object& object, std::function<void()> action, float waitTime = 0.4f);
+    static void MyOnClick(Button& btn_ctr, std::function<void()> action, float waitTime = Button::kRest);
+    static void MyOnClick(Object& object, std::function<void()> action, float waitTime = Button::kRest);
 
     // Shows a page's hint for beginners, which a tap hides; with the page's name only the first time.
     void DoOpenXinShouShuoMingForm(Object& tran_content, const std::string& pageName = "");

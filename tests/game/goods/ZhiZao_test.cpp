@@ -111,7 +111,7 @@ TEST_F(ZhiZaoTest, EachTradeIsLearntStepByStep) {
         for (const Text& type : GetZhiZaoTypeList(isZhuangBei))
             for (const auto& peiFang : PeiFangCatalogue::CreatePeiFangModelListByTiaoJian(type))
                 needed[GetZhiZaoZhuanYe(*peiFang)].insert(GetZhiZaoLevelNeed(*peiFang));
-    needed.erase("附魔");  // taking equipment apart teaches it as well
+    needed["附魔"] = {*needed["附魔"].begin()};  // taking equipment apart teaches the rest
     Smith().HLevel = 60;
     for (const auto& [trade, steps] : needed) {
         HeroManager::ChangeZhuanYe("smith", trade);

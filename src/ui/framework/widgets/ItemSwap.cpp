@@ -43,9 +43,9 @@ void ItemSwap::Follow() {
 }
 
 void ItemSwap::OnDragEnd(Pointer pointer) {
-    isDragging = false;
-    if (!std::exchange(isPulled, false)) return;  // a quick pull counts, too, before it could be taken
-    end = pointer.world;                          // where it began, when the finger was lost
+    isPulled = false;
+    if (!std::exchange(isDragging, false)) return;  // it could not be taken
+    end = pointer.world;                            // where it began, when the finger was lost
     const auto called = callback;
     if (backType != 0) return called(Round(end.x), Round(end.y));
     const auto [right, up] = Way();

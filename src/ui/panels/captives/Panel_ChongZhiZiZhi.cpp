@@ -75,5 +75,6 @@ void Panel_ChongZhiZiZhi::DoSelectHero() {
         currSelectHero = hObj->HId;
         Show();
     };
-    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetHeTangList(), choose);
+    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetHeTangList(), choose,
+                                            Str(Panel_HeroSelect::kNone, "\n要六十级以上，而且没有锁定"));
 }

@@ -101,7 +101,8 @@ void Panel_PeiYangZuoQi::DoSelectYeShou() {
         AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？"), training,
                  [] { AudioManager::PlayYinXiao(YinXiao::翻书轻); });
     };
-    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanPeiYang, train, "没有能培养的野兽");
+    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanPeiYang, train,
+                                            "没有能培养的野兽\n锁定的、身上有穿戴的不能培养");
 }
 
 void Panel_PeiYangZuoQi::Feed() {

@@ -98,8 +98,9 @@ void Panel_XinBingShiLian::LoadGuanQiaList() {
         shown.ShowMark("");
         shown.ShowFuWu("");
         cell.Child("Image_show").SetActive(i < currIndex_xinshou);
-        cell.Child("Image_fire").SetActive(i == currIndex_xinshou);
-        MyOnClick(shown.GetObject(), [this, trial, i] { DoTiaoZhan(*trial, i); });
+        Object& mark = cell.Child("Image_fire");  // it rises above the place
+        mark.SetActive(i == currIndex_xinshou);
+        for (Object* each : {&shown.GetObject(), &mark}) MyOnClick(*each, [this, trial, i] { DoTiaoZhan(*trial, i); });
     }
 }
 

@@ -15,7 +15,6 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -86,8 +85,8 @@ std::string GetJieGuo(const TanSuo& run) {
 }  // namespace
 
 void Panel_fireJieSuan::LoadPanel_zonghe() {
-    text_jieguo->SetText(Str("<size=52>在《", Crimson(GuanQiaManager::GetGuanQiaShowName(*run->TGuanQiaObj)),
-                             "》的战斗中</size>\n", GetJieGuo(*run)));
+    text_jieguo->SetText(
+        Str("<size=52>在《", Crimson(run->TGuanQiaObj->GName), "》的战斗中</size>\n", GetJieGuo(*run)));
     std::string text = Rust(bol_isEnd ? "本次探索总时长 " : "本次战斗时长  ",
                             Blue(bol_isEnd ? run->TTime_tot : run->TTime_once), " 秒");
     text += run->TJieSuanMsg;
@@ -134,7 +133,7 @@ void Panel_fireJieSuan::LoadDuiWu() {
     (hasLearnt ? tran_budui : tran_duiwu)->SetScale(lines.scale);
     Object& view = *tran_content_budui->Parent();
     Box box = view.GetBox();
-    box.maxHeight = isWhole ? room.y : kTwoRows;
+    box.maxHeight = isWhole ? room.y / lines.scale : kTwoRows;
     view.SetBox(box);
 }
 

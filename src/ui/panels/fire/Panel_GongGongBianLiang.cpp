@@ -19,5 +19,6 @@ std::string SumsOf(const Fire& fire, Side side, std::string_view color) {
 void Panel_GongGongBianLiang::LoadGongGongBianLiang(const Fire& fire) {
     text_showMsg->setCurrTextShow("敌方公共变量信息：" + SumsOf(fire, Side::敌, "#842B00") + "\n己方公共变量信息：" +
                                   SumsOf(fire, Side::我, "#005757"));
+    btn_close->sound = "";  // it closes silently
     for (Button* button : {&*btn_close, &*btn_close_zhezhao}) MyOnClick(*button, [this] { Close(); });
 }

@@ -86,8 +86,9 @@ void Panel_TanSuo::LoadTanSuo() {
     LoadZhanWeiMessgae();
 
     Delay(0.5f, [this] {
-        const auto used = DoAutoUseingGoods(*run);
+        const auto [used, refusal] = DoAutoUseingGoods(*run);
         if (!used.empty()) TellUsed(MyTool::JoinStr(used, "、"));
+        if (!refusal.empty()) OpenWaringForm(refusal);
         LoadTanSuoJiaCheng();
     });
     if (run->TJinDu_curr > 0 && autoBuJi == kOn) Delay(0.8f, [this] { DoBuJi(); });

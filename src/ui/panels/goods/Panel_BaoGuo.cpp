@@ -65,7 +65,7 @@ void Panel_BaoGuo::OnCreate() {
         picker.LoadButtonGroup(
             choices,
             [this, &picker](const std::string&) {
-                AudioManager::PlayYinXiao(YinXiao::翻书重);
+                if (&picker != &*btnGroup_gShuXing) AudioManager::PlayYinXiao(YinXiao::翻书重);
                 if (&picker == &*btnGroup_gSort) LoadCurrTypeByGSort();
                 LoadGoodsList(true);
             },

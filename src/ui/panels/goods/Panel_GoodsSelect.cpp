@@ -64,7 +64,7 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
         callback(gObj_select);
         if (isCloseForm) CloseForm();
     });
-    pages.none = "没有合适的物品";
+    pages.none = choice.none;
     pages.Load(list_all, "Prefabs/Main/one_goodsshow_prefab", [this](Object& cell, const Ref<Goods>& gObj) {
         cell.SetName(gObj->GName_base);
         cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj, gObj == gObj_select);

@@ -8,6 +8,7 @@ struct GoodsChoice {
     Ref<Goods> replaced;                                   // the piece of equipment that would be; null: none
     const char* verb = "选 择";                            // on the button
     std::function<std::string(const Ref<Goods>&)> whyNot;  // greys the button, whose tap tells it
+    std::string none = "没有合适的物品";                   // what an empty list says
 };
 
 class Panel_GoodsSelect : public BaseMonoBehaviour {

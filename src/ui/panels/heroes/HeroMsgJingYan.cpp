@@ -18,6 +18,7 @@
 #include "ui/framework/widgets/comMoves.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
+#include "ui/panels/main/Panel_Main.h"
 
 namespace {
 
@@ -42,8 +43,11 @@ void Panel_HeroMsg::LoadJingYan() {
 }
 
 void Panel_HeroMsg::SelectJingYan() {
+    const auto scrolls = GetScrollsFor(*hObj);
+    // Whoever has sold his own may find no other one in his first town.
+    if (scrolls.empty()) Beside<Panel_Main>().DoneXinShouZhiYin(8);
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        GetScrollsFor(*hObj),
+        scrolls,
         [this](const Ref<Goods>& scroll) {
             const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base),
                       room = HeroManager::GetKeXueJingYan(*HeroManager::GetHeroSaveById(hObj->HId)),

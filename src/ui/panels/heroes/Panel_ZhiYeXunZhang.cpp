@@ -4,6 +4,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
 
@@ -29,7 +30,7 @@ void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const Hero& hero,
     using namespace Hero_ZhiYeXunZhangManager;
     auto fitting = GetHero_ZhiYeXunZhangListByPosition("0");
     std::erase_if(fitting, [&](const auto& medal) { return !CheckCanPeiDai(hero, *medal); });
-    pages.none = "没有可以佩戴的勋章";
+    pages.none = Str("没有", hero.HZhiYe, "可以佩戴的勋章");
     pages.Load(
         fitting, "Prefabs/Main/one_zhiyexunzhang_prefab",
         [=, this](Object& cell, const XunZhang& medal) {

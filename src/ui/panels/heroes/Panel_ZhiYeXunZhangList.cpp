@@ -22,6 +22,7 @@ namespace {
 const Register<Panel_ZhiYeXunZhangList> registered;
 
 constexpr const char *kOne = "精确", *kMany = "批量";
+constexpr const char* kNone = "还没有获得职业勋章";
 
 }  // namespace
 
@@ -31,7 +32,6 @@ void Panel_ZhiYeXunZhangList::OnCreate() {
         currCaoZuoType = mode;
         pages.Show(kSamePage);
     });
-    pages.none = "还没有获得职业勋章";
     pages.choiceSound = {};
     pages.then = [this](const auto&) { LoadShowCurrMsg(); };
     MyOnClick(*tran_up, [this] { TiShengLevel(); });
@@ -46,9 +46,12 @@ void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(std::function<void()> change
     currZhiYeXunZhang = nullptr;
     pages.Filter(*class_zhiye, HeroManager::GetHeroZhiYeAll(true),
                  [](const XunZhang& medal, const Text& profession) { return medal->XZhiYe == profession; });
-    pages.Load([] { return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0"); },
-               "Prefabs/Main/one_xunzhangshow_prefab",
-               [this](Object& cell, const XunZhang& medal) { FillCell(cell, medal); });
+    pages.Load(
+        [this] {
+            pages.none = currCunDang.list_zhiyexunzhang.empty() ? kNone : "勋章都佩戴着，要先从随从身上卸下";
+            return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0");
+        },
+        "Prefabs/Main/one_xunzhangshow_prefab", [this](Object& cell, const XunZhang& medal) { FillCell(cell, medal); });
 }
 
 void Panel_ZhiYeXunZhangList::FillCell(Object& cell, const XunZhang& medal) {
@@ -90,7 +93,7 @@ void Panel_ZhiYeXunZhangList::LoadShowCurrMsg() {
     tran_del->GetObject().SetActive(isFree);
     tran_lock->GetObject().SetActive(isChosen);
     LoadSkills();
-    if (!isChosen) return class_msg->setCurrTextShow(pages.none);
+    if (!isChosen) return class_msg->setCurrTextShow(kNone);
 
     const Hero_ZhiYeXunZhang& medal = *currZhiYeXunZhang;
     img_show->LoadXunZhang(medal);

@@ -38,11 +38,8 @@ void Image_ku_buji::TryAutoBuJi_ShouDong() {
 
 void Image_ku_buji::BuChong(int kuType) {
     const Action supply = UserManager::DoBuChongKu(kuType, currYouXianJi);
-    if (const std::string refusal = supply.Do(); !refusal.empty()) {
-        Beside<Panel_Main>().OpenWaringForm_main(refusal);
-    } else {
-        AudioManager::PlayYinXiao(YinXiao::恢复轻);
-        OpenMessageForm_duan(supply.gained->text, "补充结果");
-    }
+    const std::string refusal = supply.Do();
+    if (!refusal.empty()) Beside<Panel_Main>().OpenWaringForm_main(refusal);
+    else OpenMessageForm_duan(supply.gained->text, "补充结果");
     LoadKuBuJi();
 }

@@ -86,6 +86,9 @@ void Panel_Main::LoadChuShiMessage() {
         Delay(0.3f, [] { UserManager::TryAutoBuJiKu(); });
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
+    Delay(0.6f, [this] {
+        if (currCunDang.currMoveJinDu > 0 && !GuaJi::GetOpen()) TryOpenCangBaoTu();  // an ambush had covered it
+    });
     Delay(0.7f, [this] { TryDoGuaJi(); });
     Delay(0.8f, [this] { TryOpenJingJiChangForm(); });
     Delay(1, [this] {

@@ -138,6 +138,7 @@ private:
     void TryDoYuGuai_KaiQi();
 
     void LoadChuanSongResult();
+    bool TryOpenCangBaoTu();           // where a treasure lies
     bool CheckYuDaoZiYuanDian();       // whether there is something here that the party stops for
     void CheckAndChuanSongHuiCheng();  // home, after the main character fell
     void LoadMoveBtn();

@@ -192,6 +192,7 @@ void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
                                                     target->MName_base = entrance;
                                                     DoFire(target);
                                                 });
+    if (menu.empty()) OpenWaringForm(Str("需要等级达到", LieXi::kLevel, "级才能进入！"));
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {

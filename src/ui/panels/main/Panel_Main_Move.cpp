@@ -77,9 +77,9 @@ void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool isMove
     if (mubiaoQuYuName.empty()) return OpenWaringForm("当前任务无法定位！");
     if (mubiaoQuYuName == here) return OpenWaringForm("当前已经是目标区域！");
     const std::string refusal = MapManager::DoDingWei(mubiaoQuYuName);
-    if (isMove) return DoMove();
-    if (!refusal.empty()) return OpenWaringForm(refusal);
-    OpenWaringForm("路径成功定位到" + mubiaoQuYuName, kDone);
+    if (!refusal.empty()) OpenWaringForm(refusal);
+    if (isMove) DoMove();
+    else if (refusal.empty()) OpenWaringForm("路径成功定位到" + mubiaoQuYuName, kDone);
 }
 
 void Panel_Main::LoadKuaiJieLuKou() {
@@ -138,13 +138,16 @@ void Panel_Main::LoadChuanSongResult() {
         OpenWaringForm("遇到了资源点！", kDone);
         walk.SetActive(false);
     }
-    if (currCunDang.list_cangbaotu.Contains(currQuYu->QName) && !GuaJi::IsOn(GuaJi::kWaBao)) {
-        walk.SetActive(false);
-        Open<Panel_CangBaoTuList>().LoadCangBaoTuList();
-    }
+    if (TryOpenCangBaoTu()) walk.SetActive(false);
     Delay(0.1f, [this] { TryDoGuYongBingLiKaiShiJian(); });
     if (HeroManager::CheckNeedBuJiJingLi()) Delay(0.5f, [this] { TryAutoBuJi(); });
     Delay(0.8f, [this] { TryDoWanChengHuSongWork(); });
+}
+
+bool Panel_Main::TryOpenCangBaoTu() {
+    if (!currCunDang.list_cangbaotu.Contains(currQuYu->QName) || GuaJi::IsOn(GuaJi::kWaBao)) return false;
+    Open<Panel_CangBaoTuList>().LoadCangBaoTuList();
+    return true;
 }
 
 bool Panel_Main::CheckYuDaoZiYuanDian() {

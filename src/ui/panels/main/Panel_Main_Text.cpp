@@ -242,8 +242,11 @@ void Panel_Main::LoadPanelMessage_duiwu() {
 
 void Panel_Main::OpenHero(const Ref<Hero_save>& hero) {
     const auto changed = [this](const std::string& what) {
-        if (what == "获得经验") DoneXinShouZhiYin(16);
-        if (what == "更换装备") DoneXinShouZhiYin(29);
+        // Here most look first: what the guide asks for in the hero list counts, too.
+        static constexpr std::pair<std::string_view, int> kGuide[] = {
+            {"更换装备", 7}, {"获得经验", 8}, {"获得经验", 16}, {"更换装备", 29}};
+        for (const auto& [key, step] : kGuide)
+            if (what == key) DoneXinShouZhiYin(step);
         if (what != "技能提升" && what != "获得经验" && what != "更换装备") return;
         AudioManager::PlayYinXiao(what == "更换装备" ? YinXiao::包裹翻动 : YinXiao::打造);
     };

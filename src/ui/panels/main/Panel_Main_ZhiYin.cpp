@@ -3,6 +3,8 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
+#include "game/works/WorkFaBu.h"
+#include "game/world/MapManager.h"
 #include "model/Hero.h"
 #include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -24,11 +26,15 @@ void Panel_Main::LoadXinShouZhiYin() {
 }
 
 void Panel_Main::DoneXinShouZhiYin(int step) {
+    constexpr int kTakesWork = 15;
     if (currXinShouJuQingIndex != step) return;
     PlayGoodsTiaoDong(UserManager::DoneXinShouZhiYin());
     currXinShouJuQingIndex = UserManager::GetXinShouJinDu();
     OpenWaringForm_main(Str("当前新手指引进度为 ", currXinShouJuQingIndex));
     if (currXinShouJuQingIndex == UserManager::kGuideEnds) EndXinShouZhiYin();
+    // Whoever has taken all that his town offers could take none now, and nobody leaves before.
+    if (currXinShouJuQingIndex == kTakesWork && WorkManager::GetNpcNameListGiveWork(MapManager::Here()).empty())
+        DoneXinShouZhiYin(kTakesWork);
 }
 
 void Panel_Main::EndXinShouZhiYin() {

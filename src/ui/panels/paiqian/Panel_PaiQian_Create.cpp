@@ -39,11 +39,12 @@ int DaysOf(std::string_view label) { return MyTool::TryConvertToInt(MyTool::Repl
 bool CanTrain(int level) { return level < currCunDang.currUserObj->ULevel_jindu; }
 bool CanGather(std::string_view trade) { return trade == "采药" || trade == "采矿" || trade == "钓鱼"; }
 
-// Who may leave: whoever is out of the current plan, not away already, and has something to do there.
+// Who may leave: whoever is out of the current plan, not away already, and has something to do there. Never the main
+// hero, who could not be called back.
 bool IsOffered(const Hero_save& hero) {
     const auto& placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList;
     return !placed.Contains(&FangAnRecord::FHId, hero.HId) && !HeroManager::CheckIsPaiQian(hero) &&
-           (CanTrain(hero.HLevel) || CanGather(hero.HZhuanYe));
+           !HeroManager::CheckIsZhuJue(hero.HId) && (CanTrain(hero.HLevel) || CanGather(hero.HZhuanYe));
 }
 
 }  // namespace

@@ -69,7 +69,6 @@ void Panel_SkillOrderSet::Swap(size_t upper) {
 }
 
 void Panel_SkillOrderSet::ClosePanel() {
-    AudioManager::PlayYinXiao(YinXiao::摩擦);
     HeroManager::SetSkillZhuDongOrder(hObj->HId, Joined(list_skill_zhudong, ",", &Skill_ZhuDong::SName));
     Beside<Panel_HeroMsg>().Reload();
     Close();

@@ -177,12 +177,13 @@ bool WorkShow::DingWei(BaseMonoBehaviour& panel, const Work& work, bool isMove) 
     if (region == MapManager::Here()) return refuse("当前已经是目标区域！");
     panel.Beside<Panel_Map_Move>().Close();  // the sheet may have opened on the march, which led elsewhere
     const std::string refusal = MapManager::DoDingWei(region);
+    if (!refusal.empty()) panel.OpenWaringForm(refusal);
     if (isMove) {
         panel.Close();
         panel.Beside<Panel_Main>().DoMove();
         return true;
     }
-    if (!refusal.empty()) return refuse(refusal);
+    if (!refusal.empty()) return false;
     AudioManager::PlayYinXiao(YinXiao::梆子);
     panel.OpenWaringForm("路径成功定位到" + WorkManager::GetWorkDingWei(work), panel.kDone);
     return true;

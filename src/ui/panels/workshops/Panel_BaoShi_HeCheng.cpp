@@ -130,7 +130,8 @@ void Panel_BaoShi_HeCheng::LoadBaoGuo() {
         std::ranges::stable_sort(list, [](const auto& a, const auto& b) {
             return std::tie(a->GFuJiaMsg, a->GPinZhi) < std::tie(b->GFuJiaMsg, b->GPinZhi);
         });
-    text_none->SetText(list.empty() ? Str("包裹里没有", list_temp.empty() ? "可以合成的" : "别的同阶", currType) : "");
+    const std::string none = list_temp.empty() ? Str("可以合成的", currType, "，银行里也许有") : "别的同阶" + currType;
+    text_none->SetText(list.empty() ? "包裹里没有" + none : "");
     constexpr size_t kFew = 6;
     FillList(*tran_content_baoguo,
              list.size() <= kFew ? "Prefabs/Main/one_goods_baoshi_da_prefab" : "Prefabs/Main/one_goods_baoshi_prefab",

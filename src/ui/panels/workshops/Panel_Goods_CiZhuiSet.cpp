@@ -80,6 +80,7 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiTiQuPanel() {
     };
     store.then = [this](const auto&) { text_currkey->SetText(currKey); };
     store.none = "抽屉还空着";
+    store.choiceSound = YinXiao::点击;
     store.Load([] { return currCunDang.list_goods_cizhui; }, "Prefabs/Main/one_cizhui_prefab",
                [this](Object& cell, const Ref<GoodsCiZhui>& spare) {
                    cell.SetName(spare->CName);
@@ -173,6 +174,7 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiFuJiaCtl() {
     btn_group_caozuo->SetBtnActive(kTiHuan);
     pieces.then = [this](const auto&) { LoadCurrZhuangBeiMsg(); };  // also of a piece that a filter leaves out
     pieces.none = "没有 4 阶以上的装备";
+    pieces.choiceSound = YinXiao::翻书轻;
     pieces.Load(GoodsManager::GetZhuangBeiListForTiHuan, "Prefabs/Main/one_goodsshow_prefab",
                 [this](Object& cell, const Ref<Goods>& gObj) {
                     if (gId_select.empty()) gId_select = gObj->GId;

@@ -149,7 +149,8 @@ void Panel_Goods_XiangQian::LoadEmpty() {
         {},
         [=, this] {
             Open<Panel_GoodsSelect>().LoadGoodsSelect(
-                stones, [this](const auto& baoShi) { XiangQian(baoShi); }, true);
+                stones, [this](const auto& baoShi) { XiangQian(baoShi); }, true,
+                {.none = Str("包裹里没有合适的", StoneOf(*currKong), "，银行里也许有")});
         },
         "镶嵌宝石");
 }

@@ -5,6 +5,7 @@
 
 class Panel_ResultJieSuan : public BaseMonoBehaviour {
 public:
+    std::optional<YinXiao> OpeningSound() const override { return {}; }
     void LoadResultJieSuan();
 
 private:
