@@ -80,6 +80,21 @@ TEST_F(HubTest, AStepOfTheGuideEndsByItsOwnActionAlone) {
     }
 }
 
+TEST_F(HubTest, WhoeverHasSpentAllGoesOnWithTheGuide) {
+    Change<&CunDang::currUserObj>()->UMoney = 0;
+    Panel_Main& hub = Come("麦溪镇", "7");
+    Tap(hub.Part("tran_content_menu/队伍"));
+    Tap(*In("Panel_HeroList", "Scroll View/Viewport/Content").Children()[0]);
+    Tap(In("Panel_HeroMsg", "Image_msg/Image_zhuangbei/one_goodsgezi_prefab1"));
+    EXPECT_EQ(UserManager::GetXinShouJinDu(), 8);  // without a weapon
+
+    Change<&CunDang::currUserObj>()->UMoney = 0;
+    Come("麦溪镇", "12");
+    Tap(Street().Child("旅店"));
+    Tap(In("Panel_JianZhu", "Scroll View_menu/Viewport/Content").Child("雇佣"));
+    EXPECT_EQ(UserManager::GetXinShouJinDu(), 13);  // without a companion
+}
+
 TEST_F(HubTest, NamesOfAnyLengthLeaveTheRestInSight) {
     std::string name;
     for (int i = 0; i < 49000; ++i) name += "长";
@@ -163,6 +178,16 @@ TEST_F(HubTest, AWorkMaySendABeginnerToTheCapital) {
     Panel_Main& hub = Come("灰烛镇", "17");
     hub.DoDingWeiAndMove("暮钟城");
     EXPECT_EQ(hub.currXinShouJuQingIndex, 18);
+}
+
+TEST_F(HubTest, TheDeadComeHomeFromWhereverTheyGot) {
+    Panel_Main& hub = Come("麦溪镇");
+    Change<&CunDang::list_HeroSave>()[0]->HIsSiWang = 1;
+    hub.DoMove();
+    EXPECT_TRUE(Stage::Root().Child("Main/Panel_Map_quyu").IsActive());  // there is an inn here
+    hub.DoChuanSong("风车坡", true, 0);
+    hub.DoMove();
+    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "麦溪镇");
 }
 
 TEST_F(HubTest, ThePartyIsHealedForFreeAndLaterFromTheReserves) {

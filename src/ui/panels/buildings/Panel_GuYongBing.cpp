@@ -1,5 +1,7 @@
 #include "ui/panels/buildings/Panel_GuYongBing.h"
 
+#include <algorithm>
+
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -24,6 +26,7 @@ const Register<Panel_GuYongBing> registered;
 
 using MapManager::Here;
 bool IsForGood(const GuYongBing& offer) { return offer.GType == GuYongType::永久; }
+bool CanPay(const Ref<GuYongBing>& offer) { return offer->GMoney <= currCunDang.currUserObj->UMoney; }
 
 }  // namespace
 
@@ -31,6 +34,9 @@ void Panel_GuYongBing::LoadGuYongBing() {
     LoadShow();
     MyOnClick(
         *btn_shuaxin, [this] { DoShuaXinGuYongBingList(); }, 0.5f);
+    // Whoever has spent all his gold may earn no more in his first town, and nobody leaves before.
+    if (std::ranges::none_of(HeroManager::GetGuYongBingListByQuYuName(Here()), CanPay))
+        Beside<Panel_Main>().DoneXinShouZhiYin(12);
 }
 
 void Panel_GuYongBing::LoadShow() {
@@ -55,9 +61,7 @@ void Panel_GuYongBing::LoadGuYongBingList() {
                  HeroMarks::ShowZiZhi(cell.Child("Image_zizhi"), hero.HZiZhi_xue, hero.HZiZhi_fa, hero.HZiZhi_gong,
                                       hero.HZiZhi_fang);
                  cell.Get<Label>("comText_name").SetText(HeroManager::GetHeroShowName(hero, true));
-                 cell.Get<Label>("comText_money")
-                     .SetText(offer->GMoney <= currCunDang.currUserObj->UMoney ? Str(offer->GMoney)
-                                                                               : Str(Red(offer->GMoney)));
+                 cell.Get<Label>("comText_money").SetText(CanPay(offer) ? Str(offer->GMoney) : Str(Red(offer->GMoney)));
                  cell.Get<Label>("Image_type/comText")
                      .SetText(IsForGood(*offer) ? Str(Blue(offer->GType)) : Str(Brown(offer->GType)));
                  cell.Get<Label>("comText_zhudong").SetText(Str("[ ", count(hero.HSkill_ZhuDongStr), " ]"));

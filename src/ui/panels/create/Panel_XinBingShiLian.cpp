@@ -130,7 +130,7 @@ void Panel_XinBingShiLian::LoadJuQing() {
     tran_msg->SetActive(false);  // one text at a time
     PlayDialogEvent(lines, [this] {
         tran_msg->SetActive(true);
-        if (currIndex_xinshou == 2) AddOneSuiCong();
+        if (currIndex_xinshou >= 2) AddOneSuiCong();  // whoever was quick has won the third one without him
         if (currIndex_xinshou == kTrials) ToBeginForm();
     });
 }
@@ -146,9 +146,9 @@ void Panel_XinBingShiLian::DoTiaoZhan(const GuanQia& trial, int index) {
 }
 
 void Panel_XinBingShiLian::AddOneSuiCong() {
+    if (currCunDang.list_HeroSave.size() > 1) return;  // he is there. Not by his name: the main hero may share it
     const std::string no = currCunDang.currUserObj->UZhenYing == "联盟" ? "1" : "7";
     const auto companion = HeroManager::CreateHeroObjByHeroNo(no, 1);
-    if (currCunDang.list_HeroSave.Contains(&Hero_save::HName, companion->HName)) return;
     HeroManager::AddHeroSaveByHObj(*companion);
     FireFangAnManager::DoShangZhen(companion->HId, 8, 2);
     OpenWaringForm(HeroManager::GetHeroShowName(*companion, true) + "加入了队伍", kDone);
@@ -173,7 +173,7 @@ void Panel_XinBingShiLian::ToBeginForm() {
 void Panel_XinBingShiLian::DoTiaoGuo() {
     Ask(Str("确定要", Red("跳过新兵试炼"), "吗？"), [this] {
         CancelDelays();  // the instructor has nothing more to say
-        if (currIndex_xinshou <= 2) AddOneSuiCong();
+        AddOneSuiCong();
         ToBeginForm();
     });
 }

@@ -8,6 +8,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -17,6 +18,7 @@
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
+#include "ui/panels/main/Panel_Main.h"
 
 void Panel_HeroMsg::LoadZhuangBeiList() {
     using namespace GoodsSort;
@@ -71,6 +73,9 @@ void Panel_HeroMsg::DoChuanDaiZhuangBei(const std::string& sort) {
 void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& worn) {
     auto fitting = GoodsManager::GetGoodsListByTiaoJian({.gSort = sort, .level_end = UserManager::GetMaxLevel()});
     std::erase_if(fitting, [&](const auto& gObj) { return !HeroManager::CheckCanChuanDai(hObj->HZhiYe, *gObj); });
+    // Whoever has sold his first weapon may have no gold for another one.
+    if (sort == GoodsSort::武器 && fitting.empty() && HeroManager::CheckIsZhuJue(hObj->HId))
+        Beside<Panel_Main>().DoneXinShouZhiYin(7);
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false,
         {.replaced = worn, .verb = worn ? "换 上" : "穿 上", .whyNot = [hObj = hObj](const Ref<Goods>& gObj) {
