@@ -348,6 +348,12 @@ TEST_F(HubTest, HousesTurnStrangersAwayAndNothingElseAnswersThem) {
     }
     Tap(Street().Child("树屋"));
     EXPECT_NE(toast.Text().find("这里不欢迎你"), std::string::npos);
+
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj("雨棚镇");
+    Pass(1);
+    Tap(Street().Child("军团驻地"));
+    Tap(Street().Child("佣兵舍屋"));
+    EXPECT_TRUE(Stage::Root().Child("Main/Panel_JianZhu").IsActive()) << "his own base is no stranger's";
 }
 
 TEST_F(HubTest, AnInnMailsTheStoneToWhoeverHasNoRoom) {

@@ -324,7 +324,8 @@ std::string Panel_Main::GetBiaoJiMsgByNPCName(std::string_view npcName) {
 }
 
 void Panel_Main::OnMuBiaoClick(const Target& target) {
-    // By name, and then by kind. Some refuse those whose side does not hold the region, others don't answer them.
+    // By name, and then by kind. Some refuse those whose side does not hold the region, others don't answer them. The
+    // legion's base is the player's own, wherever it stands.
     enum Strangers { kMayCome, kRefused, kIgnored };
     static constexpr struct {
         std::string_view key;
@@ -341,7 +342,7 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
         {"邪能裂隙", &Panel_Main::LoadMuBiaoClickEvent_xienengliexi},
         {"地铁", &Panel_Main::LoadMuBiaoClickEvent_didie, kRefused},
         {"飞艇", &Panel_Main::LoadMuBiaoClickEvent_feiting, kRefused},
-        {"军团驻地", &Panel_Main::OpenJunTuanZhuDi, kRefused},
+        {"军团驻地", &Panel_Main::OpenJunTuanZhuDi},
         {"军团大门", &Panel_Main::LeaveJunTuanZhuDi, kRefused},
         {"军团传送阵", &Panel_Main::LoadMuBiaoClickEvent_juntuanchuansong, kRefused},
         {"军团邮箱", &Panel_Main::LoadYouXiang, kRefused},
@@ -361,7 +362,8 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
     for (const Text& key : {target->MName, target->MType})
         for (const auto& rule : kRules) {
             if (rule.key != key) continue;
-            if (rule.strangers == kMayCome || MapManager::IsWelcome(*currQuYu)) return (this->*rule.act)(target);
+            if (rule.strangers == kMayCome || isInZhuDi || MapManager::IsWelcome(*currQuYu))
+                return (this->*rule.act)(target);
             if (rule.strangers == kRefused) OpenWaringForm("这里不欢迎你！！！");
             return;
         }
