@@ -69,12 +69,12 @@ private:
 
     void CheckPeople() {
         const Place from = WorkTables::From(*row), to = WorkTables::To(*row);
-        const bool isByScroll = row->from.empty() || row->from == "任务卷轴";
-        Expect(isByScroll || !from.region.empty(), "没有 ", row->from, " 这个人");
+        const bool hasNoGiver = row->from.empty() || row->from == "任务卷轴";
+        Expect(hasNoGiver || !from.region.empty(), "没有 ", row->from, " 这个人");
         Expect(!to.name.empty(), "没有人收");
         Expect(!to.region.empty(), to.isClue ? "的线索要写明在哪儿：" : "没有这个人：", to.name);
         Expect(!to.isClue || tables::regions.Has(to.region), "没有 ", to.region, " 这个地方");
-        Expect(!isByScroll || row->kind == "运送", "没有人发布，只能是运送");
+        Expect(!hasNoGiver || row->kind == "运送", "没有人发布，只能是运送");
     }
 
     void CheckNeeds() {

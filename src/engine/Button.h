@@ -18,7 +18,7 @@ public:
 
     // After each tap it swallows further ones for this many real seconds.
     void SetRest(float seconds) { rest = seconds; }
-    static constexpr float kRest = 0.4f;  // most rest for so long
+    static constexpr float kRest = 0.4f;  // what most buttons have
 
     bool IsSolid(Pointer) const override { return true; }
     bool TakesTaps() const override { return handler || !enabled; }

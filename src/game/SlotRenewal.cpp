@@ -12,6 +12,7 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsBaoShi.h"
+#include "game/heroes/HeroPaiQian.h"
 #include "game/skills/SkillStrings.h"
 #include "game/works/WorkManager.h"
 #include "game/works/Work_BaseManager.h"
@@ -169,6 +170,12 @@ void RenewShamans() {
             if (hero->HName_base == "巨魔萨满" && hero->HImg_face == "人型6671") hero->HImg_face = "人型4621";
 }
 
+// The main hero could be sent out, too, and nobody walks without him to where he is called back.
+void CallBackZhuJue() {
+    const auto errand = currCunDang.list_paiqian.Find(&PaiQianModel::PHId, currCunDang.currUserObj->UHeroId);
+    if (errand) void(HeroManager::JieSuanPaiQian(errand));
+}
+
 struct Renewal {
     int step;  // saves from before it need the renewal
     void (*renew)();
@@ -187,6 +194,7 @@ constexpr Renewal kRenewals[] = {
     {129, RenewWorks},
     {129, RenewSkills},
     {130, RenewShamans},
+    {131, CallBackZhuJue},
 };
 static_assert(std::ranges::is_sorted(kRenewals, {}, &Renewal::step));
 

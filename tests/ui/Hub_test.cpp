@@ -185,9 +185,21 @@ TEST_F(HubTest, TheDeadComeHomeFromWhereverTheyGot) {
     Change<&CunDang::list_HeroSave>()[0]->HIsSiWang = 1;
     hub.DoMove();
     EXPECT_TRUE(Stage::Root().Child("Main/Panel_Map_quyu").IsActive());  // there is an inn here
-    hub.DoChuanSong("风车坡", true, 0);
-    hub.DoMove();
-    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "麦溪镇");
+    for (const char* place : {"风车坡", "肋梁镇"}) {                     // whose inn takes no strangers
+        hub.DoChuanSong(place, true, 0);
+        hub.DoMove();
+        EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "麦溪镇") << place;
+    }
+}
+
+TEST_F(HubTest, TheFirstCompanionComesToEverybody) {
+    Change<&CunDang::list_HeroSave>()[0]->HName = "林弦";  // as he is called
+    Come("麦溪镇", "3");                                   // before he was introduced
+    for (int lines = 7; lines > 0; --lines)
+        Tap(Stage::Root()
+                .Child(Str("Main/GameObject_dialog/Image_dialog_", lines % 2 ? "right" : "left"))
+                .Child("Image_event"));
+    EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
 }
 
 TEST_F(HubTest, ThePartyIsHealedForFreeAndLaterFromTheReserves) {

@@ -118,7 +118,7 @@ TEST_F(TravelTest, WhoeverAttacksOnTheWayStaysWhereHeStood) {
 
 TEST_F(TravelTest, AnAmbushHidesNoTreasure) {
     currCunDang.list_cangbaotu = {"口令石"};
-    currCunDang.currMoveJinDu = 700;  // walked before the fight
+    currCunDang.currTanSuoObj = New<TanSuo>({.TMuBiaoObj = New<QuYuMuBiao>({.MType = "遇怪"})});
     Come("口令石");
     Pass(1);
     EXPECT_TRUE(Stage::Root().Child("Main/Panel_CangBaoTuList").IsActive());

@@ -40,8 +40,6 @@ void Panel_CangBaoTuList::LoadOne(Object& cell, const Text& quyuName) {
                                            MapManager::GetQuYuShowName(*region, true)));
     Object& button = cell.Child("comButton");
     Label& label = button.Get<Label>("Text");
-    Label& overSea = cell.Get<Label>("comText_sea");
-    overSea.SetText("");
     const Text& here = MapManager::Here();
     if (quyuName == here) {
         button.SetActive(true);
@@ -50,7 +48,7 @@ void Panel_CangBaoTuList::LoadOne(Object& cell, const Text& quyuName) {
     }
     const auto way = MapManager::GetLuJingListByQuYu(here, quyuName);
     button.SetActive(way.size() >= 2);
-    if (way.empty()) overSea.SetText(Grey("隔着海，要坐船"));
+    if (way.empty()) cell.Get<Label>("comText_sea").SetText(Grey("隔着海，要坐船"));
     label.SetText(Blue("定 位"));
     MyOnClick(button, [this, way] {
         AudioManager::PlayYinXiao(YinXiao::点击);

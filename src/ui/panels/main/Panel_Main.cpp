@@ -87,7 +87,9 @@ void Panel_Main::LoadChuShiMessage() {
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
     Delay(0.6f, [this] {
-        if (currCunDang.currMoveJinDu > 0 && !GuaJi::GetOpen()) TryOpenCangBaoTu();  // an ambush had covered it
+        const auto& run = currCunDang.currTanSuoObj;
+        const bool wasAmbush = run && run->TMuBiaoObj && run->TMuBiaoObj->MType == MuBiaoType::遇怪;
+        if (wasAmbush && !GuaJi::GetOpen()) TryOpenCangBaoTu();  // it had covered it
     });
     Delay(0.7f, [this] { TryDoGuaJi(); });
     Delay(0.8f, [this] { TryOpenJingJiChangForm(); });

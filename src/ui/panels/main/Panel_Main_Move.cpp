@@ -63,9 +63,10 @@ bool Panel_Main::MayLeave() {
 void Panel_Main::DoMove() {
     if (!MayLeave()) return;
     GetObject().Parent()->Child("Panel_JianZhu").SetActive(false);  // a work may have sent the party off from there
-    // The dead gather by themselves, too, and take ships. They can't walk back, and not every place has an inn.
-    if (HeroManager::GetHeroSaveZhuJue()->HIsSiWang == 1 && currQuYu->QJianZhuFenBu.find("旅店") == Text::npos)
-        return CheckAndChuanSongHuiCheng();
+    // The dead gather by themselves, too, and take ships. They can't walk back, and not every place has an inn that
+    // takes them in.
+    const bool hasInn = MapManager::IsWelcome(*currQuYu) && currQuYu->QJianZhuFenBu.find("旅店") != Text::npos;
+    if (HeroManager::GetHeroSaveZhuJue()->HIsSiWang == 1 && !hasInn) return CheckAndChuanSongHuiCheng();
     const auto plan = [this](const std::string& way) {
         MapManager::SetLuJing(MyTool::GetStringListByStr(way));
         DoMove();

@@ -343,9 +343,9 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
         {"地铁", &Panel_Main::LoadMuBiaoClickEvent_didie, kRefused},
         {"飞艇", &Panel_Main::LoadMuBiaoClickEvent_feiting, kRefused},
         {"军团驻地", &Panel_Main::OpenJunTuanZhuDi},
-        {"军团大门", &Panel_Main::LeaveJunTuanZhuDi, kRefused},
-        {"军团传送阵", &Panel_Main::LoadMuBiaoClickEvent_juntuanchuansong, kRefused},
-        {"军团邮箱", &Panel_Main::LoadYouXiang, kRefused},
+        {"军团大门", &Panel_Main::LeaveJunTuanZhuDi},
+        {"军团传送阵", &Panel_Main::LoadMuBiaoClickEvent_juntuanchuansong},
+        {"军团邮箱", &Panel_Main::LoadYouXiang},
 
         {MuBiaoType::聚集点, &Panel_Main::LoadMuBiaoClickEvent_jujidian},
         {MuBiaoType::任务点_开启, &Panel_Main::LoadMuBiaoClickEvent_renwudian},
