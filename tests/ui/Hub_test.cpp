@@ -4,6 +4,7 @@
 #include "catalogues/WorkTables.h"
 #include "engine/Input.h"
 #include "game/Kinds.h"
+#include "game/goods/CangKuLanWei.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -93,6 +94,14 @@ TEST_F(HubTest, WhoeverHasSpentAllGoesOnWithTheGuide) {
     Tap(Street().Child("旅店"));
     Tap(In("Panel_JianZhu", "Scroll View_menu/Viewport/Content").Child("雇佣"));
     EXPECT_EQ(UserManager::GetXinShouJinDu(), 13);  // without a companion
+
+    Change<&CunDang::currUserObj>()->UMoney = 200000;
+    for (const int storage : {kBaoGuo, kCangKu})
+        while (GoodsManager::GouMaiLanWei(storage).Do().empty()) {}
+    Come("晨钟城", "20");
+    Tap(Street().Child("银行"));
+    Tap(In("Panel_JianZhu", "Scroll View_menu/Viewport/Content").Child("扩展栏位"));
+    EXPECT_EQ(UserManager::GetXinShouJinDu(), 21);  // without another place for a bag
 }
 
 TEST_F(HubTest, NamesOfAnyLengthLeaveTheRestInSight) {

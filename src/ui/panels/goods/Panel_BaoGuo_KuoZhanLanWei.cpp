@@ -31,7 +31,12 @@ constexpr float kFaint = 0.35f;  // what is still to come: a bag in its place, a
 
 }  // namespace
 
-void Panel_BaoGuo_KuoZhanLanWei::LoadKuoZhanLanWei() { LoadShow(); }
+void Panel_BaoGuo_KuoZhanLanWei::LoadKuoZhanLanWei() {
+    LoadShow();
+    // Whoever has bought all of them before can buy none now.
+    if (!GoodsManager::CanGouMaiLanWei(kBaoGuo) && !GoodsManager::CanGouMaiLanWei(kCangKu))
+        Beside<Panel_Main>().DoneXinShouZhiYin(20);
+}
 
 void Panel_BaoGuo_KuoZhanLanWei::LoadShow() {
     for (int storage = 0; storage < int(std::size(kStorages)); ++storage) LoadKongJian(storage);
