@@ -33,7 +33,7 @@ constexpr float kFaint = 0.35f;  // what is still to come: a bag in its place, a
 
 void Panel_BaoGuo_KuoZhanLanWei::LoadKuoZhanLanWei() {
     LoadShow();
-    // Whoever has bought all of them before can buy none now.
+    // Whoever has bought every place for a bag before can buy none now.
     if (!GoodsManager::CanGouMaiLanWei(kBaoGuo) && !GoodsManager::CanGouMaiLanWei(kCangKu))
         Beside<Panel_Main>().DoneXinShouZhiYin(20);
 }

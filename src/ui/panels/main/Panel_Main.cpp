@@ -86,10 +86,11 @@ void Panel_Main::LoadChuShiMessage() {
         Delay(0.3f, [] { UserManager::TryAutoBuJiKu(); });
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
+    // An ambush on arrival had covered the treasure that lies here.
     Delay(0.6f, [this] {
         const auto& run = currCunDang.currTanSuoObj;
         const bool wasAmbush = run && run->TMuBiaoObj && run->TMuBiaoObj->MType == MuBiaoType::遇怪;
-        if (wasAmbush && !GuaJi::GetOpen()) TryOpenCangBaoTu();  // it had covered it
+        if (wasAmbush && !GuaJi::GetOpen()) TryOpenCangBaoTu();
     });
     Delay(0.7f, [this] { TryDoGuaJi(); });
     Delay(0.8f, [this] { TryOpenJingJiChangForm(); });

@@ -65,7 +65,7 @@ void Panel_Main::DoMove() {
     GetObject().Parent()->Child("Panel_JianZhu").SetActive(false);  // a work may have sent the party off from there
     // The dead gather by themselves, too, and take ships. They can't walk back, and not every place has an inn that
     // takes them in.
-    const bool hasInn = MapManager::IsWelcome(*currQuYu) && currQuYu->QJianZhuFenBu.find("旅店") != Text::npos;
+    const bool hasInn = MapManager::IsWelcome(*currQuYu) && currQuYu->QJianZhuFenBu.find(JianZhu::旅店) != Text::npos;
     if (HeroManager::GetHeroSaveZhuJue()->HIsSiWang == 1 && !hasInn) return CheckAndChuanSongHuiCheng();
     const auto plan = [this](const std::string& way) {
         MapManager::SetLuJing(MyTool::GetStringListByStr(way));
