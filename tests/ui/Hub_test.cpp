@@ -102,6 +102,12 @@ TEST_F(HubTest, WhoeverHasSpentAllGoesOnWithTheGuide) {
     Tap(Street().Child("银行"));
     Tap(In("Panel_JianZhu", "Scroll View_menu/Viewport/Content").Child("扩展栏位"));
     EXPECT_EQ(UserManager::GetXinShouJinDu(), 21);  // without another place for a bag
+
+    Panel_Main& city = Come("晨钟城", "26");
+    Tap(city.Part("tran_content_menu/队伍"));
+    Tap(*In("Panel_HeroList", "Scroll View/Viewport/Content").Children()[0]);
+    Tap(In("Panel_HeroMsg", "Image_msg/Image_zhiyexunzhang"));
+    EXPECT_EQ(UserManager::GetXinShouJinDu(), 27);  // with another profession's medal, or one above his rank
 }
 
 TEST_F(HubTest, NamesOfAnyLengthLeaveTheRestInSight) {

@@ -100,6 +100,15 @@ List<Ref<PeiFangModel>> GoodsManager::GetPeiFangListForXueXi(std::string_view cu
     return offer;
 }
 
+int GoodsManager::GetNextXueXiDengJi(std::string_view currType) {
+    int next = 0;
+    for (const auto& peiFang : PeiFangCatalogue::CreatePeiFangModelListByTiaoJian(currType))
+        if (const int level = GetXueXiDengJi(*peiFang);
+            peiFang->PGetWay == "教堂学习" && level > currCunDang.currUserObj->ULevel_jindu && (!next || level < next))
+            next = level;
+    return next;
+}
+
 int GoodsManager::GetXueXiDengJi(const PeiFangModel& peiFang) {
     const auto base = GetGoodsBaseByPeiFang(peiFang);
     return base ? base->GLevel : 0;

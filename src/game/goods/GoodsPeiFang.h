@@ -26,7 +26,8 @@ OrderedMap<int> GetGoodsListNeedFromFeiFang(const PeiFangModel& peiFang, int cou
 // --- What churches teach ---
 // Those of a type that the player is good enough for and hasn't learned.
 List<Ref<PeiFangModel>> GetPeiFangListForXueXi(std::string_view currType);
-int GetXueXiDengJi(const PeiFangModel& peiFang);  // the player's level from which it is taught
+int GetNextXueXiDengJi(std::string_view currType);  // from which the church teaches more of it. 0: never
+int GetXueXiDengJi(const PeiFangModel& peiFang);    // the player's level from which it is taught
 int GetHuaFei(const PeiFangModel& peiFang);
 Action DoXueXiPeiFang(const PeiFangModel& peiFang);
 Action DoXueXiPeiFang(const Goods& peiFang);  // or what is written on one that was found

@@ -12,6 +12,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
@@ -25,11 +26,12 @@ constexpr std::pair<std::string_view, std::string_view> kWeapons[] = {
     {ZhiYe::圣骑士, "制式战锤1"}, {ZhiYe::萨满, "制式战锤1"}, {ZhiYe::德鲁伊, "制式长柄1"}};
 
 std::string TextOf(const GuideRow& row) {
-    // The night elves' capital has no flight point.
-    const Text& race = HeroManager::GetHeroSaveZhuJue()->HSort;
-    if (row.step == "30" && race == ZhongZu::暗夜精灵)
-        return Str("先移动到", Blue(UserManager::GetChuShiQuYuNameBySort(race)), "，在目标列表中找到建筑",
-                   Blue("飞行点"), "，点击即可激活。",
+    // The night elves' capital has no flight point, and a mage tower takes others there, too.
+    const std::string town = UserManager::GetChuShiQuYuNameBySort(ZhongZu::暗夜精灵);
+    const bool isAmongElves = HeroManager::GetHeroSaveZhuJue()->HSort == ZhongZu::暗夜精灵 ||
+                              MapManager::MapHere() == MapManager::MapOf(town);
+    if (row.step == "30" && isAmongElves)
+        return Str("先移动到", Blue(town), "，在目标列表中找到建筑", Blue("飞行点"), "，点击即可激活。",
                    Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
     return MyTool::Replace(row.text, "{主角}", currCunDang.currUserObj->UHeroName);
 }

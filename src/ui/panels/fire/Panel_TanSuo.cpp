@@ -261,8 +261,8 @@ void Panel_TanSuo::SelectGoods() {
             if (gObj->GName.find("经验卷轴") == Text::npos && !choices.Contains(&Goods::GName, gObj->GName))
                 choices.push_back(gObj);
     class_daojishi->Stop();  // the setting stays
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true);
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true,
+                                              {.none = "包裹里没有能用的卷轴和药剂"});
 }
 
 void Panel_TanSuo::UseingGoods(const Ref<Goods>& gObj) {

@@ -33,8 +33,8 @@ constexpr float kFaint = 0.35f;  // what is still to come: a bag in its place, a
 
 void Panel_BaoGuo_KuoZhanLanWei::LoadKuoZhanLanWei() {
     LoadShow();
-    // Whoever has bought every place for a bag before can buy none now.
-    if (!GoodsManager::CanGouMaiLanWei(kBaoGuo) && !GoodsManager::CanGouMaiLanWei(kCangKu))
+    // Whoever has bought a first place of each before would have to pay four times as much for the next.
+    if (GoodsManager::GetLanWeiCount(kBaoGuo) > 0 && GoodsManager::GetLanWeiCount(kCangKu) > 0)
         Beside<Panel_Main>().DoneXinShouZhiYin(20);
 }
 
@@ -105,14 +105,12 @@ void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container
     auto better = GoodsManager::GetGoodsListByTiaoJian({.gType = GoodsType::包裹});
     std::erase_if(better, [&](const auto& goods) { return cells(goods) <= held; });
     std::ranges::stable_sort(better, std::greater(), cells);
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        better,
-        [=, this](const Ref<Goods>& chosen) {
-            const std::string refusal =
-                GoodsManager::ChangeBeiBao(chosen->GId, storage, container ? container->GId : "");
-            if (!refusal.empty()) return OpenWaringForm(refusal);
-            OpenWaringForm("更换背包成功！", kDone);
-            AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-        },
-        true);
+    const auto change = [=, this](const Ref<Goods>& chosen) {
+        const std::string refusal = GoodsManager::ChangeBeiBao(chosen->GId, storage, container ? container->GId : "");
+        if (!refusal.empty()) return OpenWaringForm(refusal);
+        OpenWaringForm("更换背包成功！", kDone);
+        AudioManager::PlayYinXiao(YinXiao::包裹翻动);
+    };
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(better, change, true,
+                                              {.none = container ? "包裹里没有更大的背包" : "包裹里没有背包"});
 }

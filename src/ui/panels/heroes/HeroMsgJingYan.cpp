@@ -56,7 +56,7 @@ void Panel_HeroMsg::SelectJingYan() {
             OpenCountSetForm(
                 1, most, [=, this](int count) { AddHeroJingYan(scroll, count); }, scroll->GCount);
         },
-        true);
+        true, {.none = "包裹里没有能用的经验卷轴"});
 }
 
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {

@@ -78,9 +78,10 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
         Beside<Panel_Main>().DoneXinShouZhiYin(7);
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false,
-        {.replaced = worn, .verb = worn ? "换 上" : "穿 上", .whyNot = [hObj = hObj](const Ref<Goods>& gObj) {
-             return HeroManager::WhyNotChuanDai(*hObj, *gObj);
-         }});
+        {.replaced = worn,
+         .verb = worn ? "换 上" : "穿 上",
+         .whyNot = [hObj = hObj](const Ref<Goods>& gObj) { return HeroManager::WhyNotChuanDai(*hObj, *gObj); },
+         .none = Str("包裹里没有", hObj->HZhiYe, "能用的", sort)});
 }
 
 // Puts on what was chosen, or only takes off what is worn. A refusal changes nothing.

@@ -149,13 +149,11 @@ void Panel_HeroFangAn::SelectGoods() {
         return (type != GoodsType::卷轴 && type != GoodsType::药剂) || gObj->GName_base.ends_with("经验卷轴") ||
                chosen.Contains(gObj);
     });
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        offered,
-        [this, chosen](const Ref<Goods>& gObj) mutable {
-            chosen.push_back(gObj);
-            SaveGoods(chosen);
-        },
-        true);
+    const auto add = [this, chosen](const Ref<Goods>& gObj) mutable {
+        chosen.push_back(gObj);
+        SaveGoods(chosen);
+    };
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(offered, add, true, {.none = "包裹里没有别的卷轴和药剂"});
 }
 
 void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {

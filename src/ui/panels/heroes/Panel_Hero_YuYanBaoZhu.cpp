@@ -93,7 +93,8 @@ void Panel_Hero_YuYanBaoZhu::SelectSuiCong() {
         hId = hero->HId;
         Show();
     };
-    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanYuYan, choose);
+    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanYuYan, choose,
+                                            Str(Panel_HeroSelect::kNone, "\n要六十级以上，而且没有锁定"));
 }
 
 // --- What the orb can show ---

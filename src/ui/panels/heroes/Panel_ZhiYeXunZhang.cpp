@@ -7,6 +7,7 @@
 #include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
+#include "ui/panels/main/Panel_Main.h"
 
 namespace {
 const Register<Panel_ZhiYeXunZhangMsg> registeredMsg;
@@ -30,7 +31,9 @@ void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const Hero& hero,
     using namespace Hero_ZhiYeXunZhangManager;
     auto fitting = GetHero_ZhiYeXunZhangListByPosition("0");
     std::erase_if(fitting, [&](const auto& medal) { return !CheckCanPeiDai(hero, *medal); });
-    pages.none = Str("没有", hero.HZhiYe, "可以佩戴的勋章");
+    pages.none = Str("没有", hero.HPinJie, "阶", hero.HZhiYe, "可以佩戴的勋章");
+    // Whoever has bought another profession's, or one above his rank, may have no gold left for his own.
+    if (fitting.empty()) Beside<Panel_Main>().DoneXinShouZhiYin(26);
     pages.Load(
         fitting, "Prefabs/Main/one_zhiyexunzhang_prefab",
         [=, this](Object& cell, const XunZhang& medal) {

@@ -70,8 +70,8 @@ void KuaiJieCaiDan::ChooseGoods(size_t slot) {
         if (!uses.empty() && uses[0]->isKuaiJie && gObj->GPosition == "0" && !list_gId.Contains(gObj->GId))
             offered.push_back(gObj);
     }
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        offered, [this, slot](const Ref<Goods>& gObj) { SetSlot(slot, gObj->GId); }, true);
+    const auto put = [this, slot](const Ref<Goods>& gObj) { SetSlot(slot, gObj->GId); };
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(offered, put, true, {.none = "包裹里没有能放在这里的物品"});
 }
 
 void KuaiJieCaiDan::OpenGoods(size_t slot, const Ref<Goods>& gObj) {

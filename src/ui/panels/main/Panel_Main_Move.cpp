@@ -17,6 +17,7 @@
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
@@ -66,7 +67,9 @@ void Panel_Main::DoMove() {
     // The dead gather by themselves, too, and take ships. They can't walk back, and not every place has an inn that
     // takes them in.
     const bool hasInn = MapManager::IsWelcome(*currQuYu) && currQuYu->QJianZhuFenBu.find(JianZhu::旅店) != Text::npos;
-    if (HeroManager::GetHeroSaveZhuJue()->HIsSiWang == 1 && !hasInn) return CheckAndChuanSongHuiCheng();
+    const bool hasBed = JunTuanZhuDiManager::HasZhuDi(currQuYu->QName) &&
+                        JunTuanZhuDiManager::GetJianZhuLevel(JianZhu::佣兵舍屋) > 0;
+    if (HeroManager::GetHeroSaveZhuJue()->HIsSiWang == 1 && !hasInn && !hasBed) return CheckAndChuanSongHuiCheng();
     const auto plan = [this](const std::string& way) {
         MapManager::SetLuJing(MyTool::GetStringListByStr(way));
         DoMove();

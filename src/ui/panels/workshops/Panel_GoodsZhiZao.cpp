@@ -77,7 +77,8 @@ void Panel_GoodsZhiZao::LoadZhiZaoByType(const std::string& currTitle) {
 
 void Panel_GoodsZhiZao::LoadPeiFangList() {
     const int level = MyTool::TryConvertToInt(currGoodsLevel.substr(0, 2));
-    pages.none = "还没有学会这一类的配方";
+    const bool isTaught = !GoodsManager::GetPeiFangListForXueXi(currGoodsType).empty();
+    pages.none = isTaught ? "还没有学会这一类的配方，主城的教堂会教" : "还没有学会这一类的配方";
     pages.Load(
         GoodsManager::GetZhiZaoPeiFangList(currGoodsType, level), "Prefabs/Main/one_goodsshow_prefab",
         [this](Object& cell, const Ref<PeiFangModel>& peiFang) {

@@ -126,8 +126,9 @@ void Panel_Goods_CiZhuiSet::SuiJi(const Text& cName) {
 
 void Panel_Goods_CiZhuiSet::TiQu() {
     if (isSeeOnly) return OpenWaringForm(kOnlySee);
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        GoodsManager::GetZhuangBeiListForTiQu(), [this](const Ref<Goods>& gObj) { TiQuFrom(gObj); }, true);
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetZhuangBeiListForTiQu(),
+                                              [this](const Ref<Goods>& gObj) { TiQuFrom(gObj); }, true,
+                                              {.none = "包裹里没有能提取词缀的装备\n穿着的、锁定的不算"});
 }
 
 void Panel_Goods_CiZhuiSet::TiQuFrom(const Ref<Goods>& gObj) {

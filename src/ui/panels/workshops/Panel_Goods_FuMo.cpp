@@ -31,14 +31,13 @@ void Panel_Goods_FuMo::LoadGoodsFuMo() {
 }
 
 void Panel_Goods_FuMo::SelectZhuangBei() {
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        GoodsManager::GetFuMoZhuangBeiList(),
-        [this](const Ref<Goods>& gObj) {
-            gObj_zhuangbei = gObj;
-            currPeiFang = nullptr;
-            LoadPeiFangList();
-        },
-        true);
+    const auto choose = [this](const Ref<Goods>& gObj) {
+        gObj_zhuangbei = gObj;
+        currPeiFang = nullptr;
+        LoadPeiFangList();
+    };
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetFuMoZhuangBeiList(), choose, true,
+                                              {.none = "包裹里没有能附魔的装备\n要 3 阶以上，穿着的、锁定的不算"});
 }
 
 // --- What is shown ---

@@ -4,6 +4,7 @@
 
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Input.h"
 #include "engine/Stage.h"
 #include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCunChu.h"
@@ -47,14 +48,13 @@ void Panel_Goods_GaiZao::LoadGoodsGaiZao() {
 }
 
 void Panel_Goods_GaiZao::DoZhuangBeiSelect() {
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        GoodsManager::GetBaoGuoList(GoodsManager::CanGaiZao),
-        [this](const Ref<Goods>& gObj) {
-            gObj_select = gObj;
-            BeginAtTop(GetObject());
-            Load();
-        },
-        true);
+    const auto choose = [this](const Ref<Goods>& gObj) {
+        gObj_select = gObj;
+        BeginAtTop(GetObject());
+        Load();
+    };
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetBaoGuoList(GoodsManager::CanGaiZao), choose, true,
+                                              {.none = "包裹里没有能改造的装备\n要 3 阶以上，锁定的、强化过的不算"});
 }
 
 // --- What is shown ---
@@ -131,6 +131,7 @@ void Panel_Goods_GaiZao::Changed(const std::string& rowName) {
     AudioManager::PlayYinXiao(YinXiao::打造);
     bench->Strike();
     Load();
+    Input::Opened(*tran_shuxing);  // another line may lie under the finger now
     Stage::Place();
     for (Object* list : {&*tran_shuxing, &*tran_cizhui})
         if (Object* row = list->Find(rowName)) Moments::Gold(*row);

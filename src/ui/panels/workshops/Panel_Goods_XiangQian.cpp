@@ -158,15 +158,14 @@ void Panel_Goods_XiangQian::LoadEmpty() {
 // --- What is done ---
 
 void Panel_Goods_XiangQian::SelectZhuangBei() {
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        GoodsManager::GetBaoGuoList(GoodsManager::CanKaiKong),
-        [this](const Ref<Goods>& gObj) {
-            AudioManager::PlayYinXiao(YinXiao::翻书重);
-            gId = gObj->GId;
-            BeginAtTop(GetObject());
-            LoadAll();
-        },
-        true);
+    const auto choose = [this](const Ref<Goods>& gObj) {
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        gId = gObj->GId;
+        BeginAtTop(GetObject());
+        LoadAll();
+    };
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetBaoGuoList(GoodsManager::CanKaiKong), choose, true,
+                                              {.none = "包裹里没有 2 阶以上的装备"});
 }
 
 void Panel_Goods_XiangQian::OpenZhuangBei() {

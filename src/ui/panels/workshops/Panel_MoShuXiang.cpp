@@ -31,7 +31,7 @@ void Panel_MoShuXiang::LoadMoShuXiang() {
 // --- What is shown ---
 
 void Panel_MoShuXiang::LoadPeiFangList(PageToShow page) {
-    pages.none = "还没学会任何合成配方";
+    pages.none = "还没学会任何合成配方，副本的掉落里有";
     pages.then = [this](const auto&) {
         LoadNengLiangMsg();
         LoadCurrPeiFangMsg();

@@ -33,7 +33,8 @@ void Panel_PeiFangXueXi::LoadPeiFangXueXi() {
 
 void Panel_PeiFangXueXi::LoadPeiFangList() {
     const std::string& type = class_type->getCurrActionBtnText();
-    pages.none = "这一类没有可学的配方";
+    const int next = GoodsManager::GetNextXueXiDengJi(type);
+    pages.none = next ? Str("主角到", next, "级，才有可学的配方") : "这一类没有可学的配方";
     constexpr size_t kLarge = 8;  // on both pages of the book
     const auto recipes = GoodsManager::GetPeiFangListForXueXi(type);
     pages.Load(

@@ -37,16 +37,15 @@ void Panel_ZhuangBeiShuXingChongZhi::LoadZhuangBeiShuXingChongZhi() {
 }
 
 void Panel_ZhuangBeiShuXingChongZhi::DoSelectZhuangBei() {
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        GoodsManager::GetShuaXinZhuangBeiList(),
-        [this](const Ref<Goods>& gObj) {
-            AudioManager::PlayYinXiao(YinXiao::翻书轻);
-            gObj_zhuangbei = gObj;
-            list_shuxingName.clear();
-            BeginAtTop(GetObject());
-            Load();
-        },
-        true);
+    const auto choose = [this](const Ref<Goods>& gObj) {
+        AudioManager::PlayYinXiao(YinXiao::翻书轻);
+        gObj_zhuangbei = gObj;
+        list_shuxingName.clear();
+        BeginAtTop(GetObject());
+        Load();
+    };
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetShuaXinZhuangBeiList(), choose, true,
+                                              {.none = "包裹里没有能重置的装备\n穿着的、锁定的、腐化过的不算"});
 }
 
 // --- What is shown ---
