@@ -1,6 +1,7 @@
 #include "game/goods/GoodsPeiFang.h"
 
 #include <algorithm>
+#include <functional>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
@@ -42,6 +43,20 @@ Ref<Goods> CreateOfType(const PeiFangModel& peiFang) {
 Action LessonFor(const Text& product) {
     return {.refusal = [=] { return User_OtherManager::CheckPeiFangIsXueXi(product) ? "已掌握此配方！" : ""; },
             .act = [=] { User_OtherManager::AddPeiFang(product); }};
+}
+
+// Those of a type that churches teach, at any level, and the player hasn't learned.
+List<Ref<PeiFangModel>> GetLessons(std::string_view currType) {
+    auto lessons = PeiFangCatalogue::CreatePeiFangModelListByTiaoJian(currType);
+    std::erase_if(lessons, [](const auto& peiFang) {
+        return peiFang->PGetWay != "教堂学习" || User_OtherManager::CheckPeiFangIsXueXi(peiFang->PGoodsName) ||
+               !GoodsManager::GetGoodsBaseByPeiFang(*peiFang);
+    });
+    return lessons;
+}
+
+bool IsGoodEnough(const Ref<PeiFangModel>& peiFang) {
+    return GoodsManager::GetXueXiDengJi(*peiFang) <= currCunDang.currUserObj->ULevel_jindu;
 }
 
 }  // namespace
@@ -92,19 +107,15 @@ OrderedMap<int> GoodsManager::GetGoodsListNeedFromFeiFang(const PeiFangModel& pe
 // --- What churches teach ---
 
 List<Ref<PeiFangModel>> GoodsManager::GetPeiFangListForXueXi(std::string_view currType) {
-    auto offer = PeiFangCatalogue::CreatePeiFangModelListByTiaoJian(currType);
-    std::erase_if(offer, [](const auto& peiFang) {
-        return peiFang->PGetWay != "教堂学习" || User_OtherManager::CheckPeiFangIsXueXi(peiFang->PGoodsName) ||
-               !GetGoodsBaseByPeiFang(*peiFang) || GetXueXiDengJi(*peiFang) > currCunDang.currUserObj->ULevel_jindu;
-    });
+    auto offer = GetLessons(currType);
+    std::erase_if(offer, std::not_fn(IsGoodEnough));
     return offer;
 }
 
 int GoodsManager::GetNextXueXiDengJi(std::string_view currType) {
     int next = 0;
-    for (const auto& peiFang : PeiFangCatalogue::CreatePeiFangModelListByTiaoJian(currType))
-        if (const int level = GetXueXiDengJi(*peiFang);
-            peiFang->PGetWay == "教堂学习" && level > currCunDang.currUserObj->ULevel_jindu && (!next || level < next))
+    for (const auto& peiFang : GetLessons(currType))
+        if (const int level = GetXueXiDengJi(*peiFang); !IsGoodEnough(peiFang) && (next == 0 || level < next))
             next = level;
     return next;
 }

@@ -64,11 +64,11 @@ bool Panel_Main::MayLeave() {
 void Panel_Main::DoMove() {
     if (!MayLeave()) return;
     GetObject().Parent()->Child("Panel_JianZhu").SetActive(false);  // a work may have sent the party off from there
-    // The dead gather by themselves, too, and take ships. They can't walk back, and not every place has an inn that
-    // takes them in.
+    // The dead gather by themselves, too, and take ships. They can't walk back, and not every place has a bed for them:
+    // in an inn that takes them in, or in the legion's own house.
     const bool hasInn = MapManager::IsWelcome(*currQuYu) && currQuYu->QJianZhuFenBu.find(JianZhu::旅店) != Text::npos;
-    const bool hasBed = JunTuanZhuDiManager::HasZhuDi(currQuYu->QName) &&
-                        JunTuanZhuDiManager::GetJianZhuLevel(JianZhu::佣兵舍屋) > 0;
+    const bool hasBed =
+        JunTuanZhuDiManager::HasZhuDi(currQuYu->QName) && JunTuanZhuDiManager::GetJianZhuLevel(JianZhu::佣兵舍屋) > 0;
     if (HeroManager::GetHeroSaveZhuJue()->HIsSiWang == 1 && !hasInn && !hasBed) return CheckAndChuanSongHuiCheng();
     const auto plan = [this](const std::string& way) {
         MapManager::SetLuJing(MyTool::GetStringListByStr(way));
