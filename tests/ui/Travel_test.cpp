@@ -56,7 +56,7 @@ TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
     EXPECT_FALSE(MapManager::HasLuJing());
 }
 
-// The sheet of what is done opens on the march, too.
+// The sheet of what is done opens on the march, too, which waits for its reader.
 TEST_F(TravelTest, WhoeverLooksForAWorksPlaceWhereHeStandsGoesOnMarching) {
     UserManager::SaveUserSet(Setting::自动任务弹窗, "开启");
     Panel_Main& hub = Come("风车坡");
@@ -65,6 +65,8 @@ TEST_F(TravelTest, WhoeverLooksForAWorksPlaceWhereHeStandsGoesOnMarching) {
     hub.DoMove();
     const Object& sheet = Stage::Root().Child("Main/Panel_WorkMsg");
     for (int tries = 0; tries < 100 && !sheet.IsActive(); ++tries) Pass(0.1);
+    Pass(20);
+    EXPECT_EQ(MapManager::Here(), "麦溪镇");
     Tap(In("Panel_WorkMsg", "comButton_dingweiandmove"));
     EXPECT_NE(Toast().find("当前已经是目标区域"), std::string::npos);
     Pass(20);
@@ -88,6 +90,9 @@ TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {
     EXPECT_EQ(
         Stage::Root().Child("Main/Panel_Map_Move/Canvas/com_background_content/Image_map").Get<Image_map>().MapName(),
         "茶阶山");
+    hub.OpenMessageForm_duan("读着");
+    Pass(20);
+    EXPECT_EQ(MapManager::Here(), "起步石");
 }
 
 TEST_F(TravelTest, NobodyWalksOverTheSeaButAShipTakesHimThere) {

@@ -166,6 +166,19 @@ TEST_F(WorksAtHub, WhoHasTwentyTakesNoOthers) {
     EXPECT_NE(Toast().find("最多同时拥有20个任务"), std::string::npos);
 }
 
+TEST_F(WorksAtHub, WhoeverReadsThatHisBagIsFullIsAttackedAfterwards) {
+    WorkManager::AddWorkObj(*Work_BaseManager::CreateWorkByName("望远镜里的界碑"));
+    while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 1)
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("炉石", 1));
+    Come("望船坡");
+    PickUp("树底下的石头匣子");
+    Pass(20);
+    EXPECT_EQ(Stage::SceneName(), "Main");
+    Stage::Root().Child("Main/Panel_showMessage").SetActive(false);
+    Pass(1);
+    EXPECT_EQ(Stage::SceneName(), "TanSuo");
+}
+
 TEST_F(WorksAtHub, ADungeonsLetterTellsWhereItFalls) {
     const auto look = [this] {
         Come("麦溪镇").OpenWorkNeedDetailByName("盖了一半的邮戳");

@@ -20,5 +20,6 @@ private:
     Child<Label> text_none{this, "Scroll View/comText_none"};
     Child<Label> text_showCount{this, "comText"};
     Child<comPriceButton> btn_use{this, "Image_use"};
-    Shows<&CunDang::list_cangbaotu, &CunDang::list_goods_baoguo> maps{this, [this] { LoadCangBaoTuList(); }};
+    Shows<&CunDang::list_cangbaotu, &CunDang::list_goods_baoguo, &CunDang::currUserObj> maps{
+        this, [this] { LoadCangBaoTuList(); }};
 };

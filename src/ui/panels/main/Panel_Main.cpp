@@ -27,7 +27,6 @@
 #include "ui/panels/create/Panel_XinBingShiLian.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"
 #include "ui/panels/guaji/Panel_XiPing.h"
-#include "ui/panels/map/Panel_Map_Move.h"
 #include "ui/panels/market/Panel_JingJiChang.h"
 #include "ui/panels/settings/Panel_GengXinLog.h"
 #include "ui/panels/settings/Panel_XinShouWenTi.h"
@@ -205,7 +204,6 @@ void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
         return New<DialogModel>({side, who.HName, who.HImg_face, text});
     };
     isTakingLeave = true;
-    Beside<Panel_Map_Move>().Close();  // the party would walk on while he speaks, and he would leave in the field
     const auto leave = [this, mercenary] {
         isTakingLeave = false;
         if (!currCunDang.list_HeroSave.Contains(mercenary)) return;  // sent away while he spoke

@@ -34,6 +34,7 @@
 #include "model/TanSuo.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "ui/framework/dialogs/Panel_showMessage.h"
 #include "ui/panels/buildings/Panel_JunTuanJianZhuShengJi.h"
 #include "ui/panels/guaji/Panel_GuaJi.h"
 #include "ui/panels/main/Panel_KaiQiDongHua.h"
@@ -272,6 +273,8 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
 }
 
 void Panel_Main::TryDoYuGuai_KaiQi() {
+    // That the find has filled the bag is read first.
+    if (Beside<Panel_showMessage>().GetObject().IsShown()) return Delay(0.2f, [this] { TryDoYuGuai_KaiQi(); });
     constexpr int kChance = 80;  // percent
     if (currCunDang.list_QuYuMuBiao.empty() || !MyTool::Rolls(kChance)) return CheckAndTryOpenWork();
     if (const Target near = MapManager::DrawYuGuai()) DoYuGuai(near);

@@ -8,6 +8,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Input.h"
+#include "engine/Search.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroProgress.h"
@@ -130,7 +131,7 @@ void Panel_Map_Move::MoveKuaDiTu() {
 }
 
 void Panel_Map_Move::OnFrame(float seconds) {
-    if (!bol_isMoving) return;
+    if (!bol_isMoving || !IsInFront(GetObject())) return;  // what has opened on the way is read first
     currTime_tot += seconds;
     currSecond_tot_leiji += seconds;
     if (currTime_tot >= kStepSeconds) {
@@ -164,5 +165,7 @@ void Panel_Map_Move::DaoDa() {
 }
 
 void Panel_Map_Move::GoOn() {
-    if (GetObject().IsActive()) LoadMapMove();  // else something in the last region holds the party up
+    if (!GetObject().IsActive()) return;  // something in the last region holds the party up
+    if (!IsInFront(GetObject())) return Delay(0.2f, [this] { GoOn(); });
+    LoadMapMove();
 }
