@@ -99,12 +99,12 @@ List<Text> GoodsManager::GetZhiZaoTypeList(bool isZhuangBei) {
     return types;
 }
 
-List<Ref<PeiFangModel>> GoodsManager::GetZhiZaoPeiFangList(std::string_view currType, int level) {
+List<Ref<PeiFangModel>> GoodsManager::GetZhiZaoPeiFangList(std::string_view currType) {
     auto list = GetPeiFangListByTiaoJian(currType);
-    std::erase_if(list, [&](const auto& peiFang) {
+    std::erase_if(list, [](const auto& peiFang) {
         const auto base = GetGoodsBaseByPeiFang(*peiFang);
         if (base) peiFang->PGoodsLevel = base->GLevel;
-        return !base || (level > 0 && base->GLevel != level);
+        return !base;
     });
     std::ranges::stable_sort(list, {}, [](const auto& peiFang) { return peiFang->PGoodsLevel; });
     return list;

@@ -19,8 +19,8 @@ namespace GoodsManager {
 
 List<Text> GetZhiZaoTypeList(bool isZhuangBei);  // of recipes: the equipment's workshop has some, the other the rest
 
-// Those of a type that the player has learned, by the level of what they make; of one level, or (0) of all.
-List<Ref<PeiFangModel>> GetZhiZaoPeiFangList(std::string_view currType, int level = 0);
+// Those of a type that the player has learned, by the level of what they make.
+List<Ref<PeiFangModel>> GetZhiZaoPeiFangList(std::string_view currType);
 int GetMaxZhiZaoCount(const PeiFangModel& peiFang);                  // made in one go
 int GetFeiCuiBaoZhuCount(const PeiFangModel& peiFang, Stack stack);  // the jade orbs that can be spent on it
 std::string_view GetZhiZaoZhuanYe(const PeiFangModel& peiFang);

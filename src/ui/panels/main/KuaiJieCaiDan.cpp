@@ -71,7 +71,8 @@ void KuaiJieCaiDan::ChooseGoods(size_t slot) {
             offered.push_back(gObj);
     }
     const auto put = [this, slot](const Ref<Goods>& gObj) { SetSlot(slot, gObj->GId); };
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(offered, put, true, {.none = "包裹里没有能放在这里的物品"});
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(offered, put, true,
+                                              {.none = "包裹里没有能放的了\n炉石、符文棒这样随手用的才能放"});
 }
 
 void KuaiJieCaiDan::OpenGoods(size_t slot, const Ref<Goods>& gObj) {

@@ -31,7 +31,7 @@ void Panel_ShiLiList::LoadShiLiList() {
 }
 
 void Panel_NPCGuanXi::LoadNPCGuanXi() {
-    pages.none = "还没有认识什么人";
+    pages.none = "还没有进屋拜访过什么人";
     pages.Load(
         currCunDang.list_npcqinmidu, "Prefabs/Main/one_npcguanxi_prefab",
         [](Object& row, const auto& person) {

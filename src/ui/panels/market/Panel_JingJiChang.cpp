@@ -143,7 +143,7 @@ void Panel_JingJiChang::SelectHero() {
         AudioManager::PlayYinXiao(YinXiao::打造);
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(GetHeroListForBaoMing(*GetJingJiChangModelByJName(jName, false)), enter,
-                                            "没有可以参赛的随从\n雇佣兵和已经报名的不算");
+                                            "没有可以参赛的随从\n每人只能参加一项，雇佣兵不算");
 }
 
 void Panel_JingJiChang::OpenHero(const Ref<Hero>& hero, bool canLeave) {

@@ -32,7 +32,7 @@ void Panel_ZhenFaList::OnCreate() {
 void Panel_ZhenFaList::LoadZhenFaList(std::function<void(const Text&)> callback_) {
     callback = std::move(callback_);
     currSelectId = "";
-    pages.none = "还没有阵法";
+    pages.none = "还没有阵法，法师塔里可以学";
     pages.then = [this](const auto&) { LoadCurrZhenFa(); };
     pages.Load([] { return currCunDang.list_zhenfa; }, "Prefabs/Main/one_zhenfa_prefab",
                [this](Object& cell, const Ref<ZhenFa>& zhenFa) {

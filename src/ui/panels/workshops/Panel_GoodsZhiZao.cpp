@@ -78,9 +78,10 @@ void Panel_GoodsZhiZao::LoadZhiZaoByType(const std::string& currTitle) {
 void Panel_GoodsZhiZao::LoadPeiFangList() {
     const int level = MyTool::TryConvertToInt(currGoodsLevel.substr(0, 2));
     const bool isTaught = !GoodsManager::GetPeiFangListForXueXi(currGoodsType).empty();
-    pages.none = isTaught ? "还没有学会这一类的配方，主城的教堂会教" : "还没有学会这一类的配方";
+    pages.none = isTaught ? "还没有学会这一类的配方，主城的教堂会教" : "这一类还没有可学的配方";
+    pages.only = [level](const auto& peiFang) { return level == 0 || peiFang->PGoodsLevel == level; };
     pages.Load(
-        GoodsManager::GetZhiZaoPeiFangList(currGoodsType, level), "Prefabs/Main/one_goodsshow_prefab",
+        GoodsManager::GetZhiZaoPeiFangList(currGoodsType), "Prefabs/Main/one_goodsshow_prefab",
         [this](Object& cell, const Ref<PeiFangModel>& peiFang) {
             if (!currPeiFang) currPeiFang = peiFang;
             cell.SetName(peiFang->PGoodsName);

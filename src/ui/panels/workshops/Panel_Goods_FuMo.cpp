@@ -1,5 +1,7 @@
 #include "ui/panels/workshops/Panel_Goods_FuMo.h"
 
+#include <algorithm>
+
 #include "core/Tints.h"
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsFuMo.h"
@@ -43,7 +45,11 @@ void Panel_Goods_FuMo::SelectZhuangBei() {
 // --- What is shown ---
 
 void Panel_Goods_FuMo::LoadPeiFangList(PageToShow page) {
-    pages.none = gObj_zhuangbei ? "学会的配方里没有适合它的" : "先选一件装备";
+    const auto fits = [this](const auto& peiFang) { return GoodsManager::CheckCanFuMo(*gObj_zhuangbei, *peiFang); };
+    pages.none = !gObj_zhuangbei ? "先选一件装备"
+                 : std::ranges::any_of(GoodsManager::GetPeiFangListForXueXi("附魔"), fits)
+                     ? "还没有学会适合它的配方，主城的教堂会教"
+                     : "学会的配方里没有适合它的";
     pages.then = [this](const auto&) { LoadCurrZhuangBeiMsg(); };
     pages.Load(
         gObj_zhuangbei ? GoodsManager::GetFuMoPeiFangList(*gObj_zhuangbei) : List<Ref<PeiFangModel>>::Empty(),
