@@ -14,7 +14,7 @@ void Panel_SiWangLog::LoadSiWangLog() {
             std::string text;
             for (const Text& line : page) text += Str(text.empty() ? "" : "\n", line);
             text_showMsg->setCurrTextShow(text);
-            text_none->SetText(text.empty() ? "还没有人倒下" : "");
+            text_none->SetText(text.empty() ? "没有人倒下的记录" : "");
         },
         true);
 }

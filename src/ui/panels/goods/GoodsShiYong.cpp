@@ -85,7 +85,7 @@ void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj) {
 
 void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto lacksIt = [&](const Hero_save& hero) { return hero.HQiShuStr.find(gObj->GFuJiaMsg) == Text::npos; };
-    main.Open<Panel_HeroSelect>().LoadHeroSelect(lacksIt, [=, &main](const Ref<Hero>& hero) {
+    const auto learn = [=, &main](const Ref<Hero>& hero) {
         DoInTwoSeconds(main, "正在学习骑术", [=, &main] {
             Action lesson = HeroManager::XueXiQiShu(hero->HId, gObj->GFuJiaMsg, 0);
             lesson.pieces[gObj->GId] = 1;
@@ -96,25 +96,28 @@ void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj) {
                 AudioManager::PlayYinXiao(YinXiao::胜利欢呼2);
             });
         });
-    });
+    };
+    main.Open<Panel_HeroSelect>().LoadHeroSelect(lacksIt, learn, "大家都学会了");
 }
 
 // A profession's own stances and forms: whoever has none of them learns the first.
 void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto hasNone = [](const Hero_save& hero) { return !HeroManager::GetXingTai(hero).empty(); };
-    main.Open<Panel_HeroSelect>().LoadHeroSelect(hasNone, [=, &main](const Ref<Hero>& hero) {
+    const auto learn = [=, &main](const Ref<Hero>& hero) {
         const Text form = HeroManager::GetXingTai(*HeroManager::GetHeroSaveById(hero->HId));
         main.Do(HeroManager::XueXiBeiDong(hero->HId, form, *gObj), [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了技能《", Purple(form), "》"),
                                 main.kDone);
         });
-    });
+    };
+    main.Open<Panel_HeroSelect>().LoadHeroSelect(
+        hasNone, learn, Str(Panel_HeroSelect::kNone, "\n法师、猎人、盗贼和已经学会一种的不算"));
 }
 
 void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto lacksOne = [](const Hero_save& hero) { return !HeroManager::GetXingTaiList(hero).empty(); };
-    main.Open<Panel_HeroSelect>().LoadHeroSelect(lacksOne, [=, &main](const Ref<Hero>& hero) {
+    const auto choose = [=, &main](const Ref<Hero>& hero) {
         List<Ref<Skill_BeiDong>> forms;
         for (const Text& form : HeroManager::GetXingTaiList(*HeroManager::GetHeroSaveById(hero->HId)))
             forms.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(form, 1));
@@ -127,7 +130,9 @@ void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
             });
         };
         main.Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(forms, learn, "提取词缀");
-    });
+    };
+    main.Open<Panel_HeroSelect>().LoadHeroSelect(
+        lacksOne, choose, Str(Panel_HeroSelect::kNone, "\n要战士、德鲁伊或牧师，全都学会的不算"));
 }
 
 void FuseHeroes(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_HeroRongHe>().LoadHeroRongHe(); }

@@ -22,7 +22,7 @@ bool IsWorn(const Ref<Goods>& gObj) { return bool(HeroManager::GetHeroSaveById(g
 void Panel_GoodsSelect::OnCreate() {
     MyOnClick(*btn_from, [this] {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
-        isWorn = !isWorn;
+        SetFrom(!isWorn);
         pages.Show();
     });
     MyOnClick(
@@ -40,7 +40,6 @@ void Panel_GoodsSelect::OnCreate() {
             gObj_select = listed[0];
             return pages.Show(kSamePage);
         }
-        text_btn_from->SetText(isWorn ? "随从身上" : "包裹之中");
         LoadGoodsMsg();
     };
 }
@@ -50,10 +49,10 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
                                         GoodsChoice choice_) {
     choice = std::move(choice_);
     gObj_select = nullptr;
-    isWorn = false;
 
     LoadFilters();
     btn_from->GetObject().SetActive(std::ranges::any_of(list_all, IsWorn));
+    SetFrom(false);
     tran_duibi->SetActive(choice.replaced != nullptr);
     name_select->SetSizes(choice.replaced ? 60 : 84, choice.replaced ? 48 : 58);
     tran_tiaojian->SetActive(!choice.replaced);  // two names leave no room for them
@@ -73,6 +72,14 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
             pages.Show(kSamePage);
         });
     });
+}
+
+// All that fits may be worn, so an empty list tells where it has looked.
+void Panel_GoodsSelect::SetFrom(bool isWorn_) {
+    isWorn = isWorn_;
+    const char* from = isWorn ? "随从身上" : "包裹之中";
+    text_btn_from->SetText(from);
+    pages.noneFits = Str(btn_from->GetObject().IsActive() ? from : "", "没有符合条件的");
 }
 
 void Panel_GoodsSelect::SetSide(float side) {

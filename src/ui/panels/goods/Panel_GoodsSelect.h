@@ -20,6 +20,7 @@ public:
     void CloseForm() { Close(); }
 
 private:
+    void SetFrom(bool isWorn_);
     void SetSide(float side);  // of the chosen one's picture
     void LoadFilters();
     void LoadGoodsMsg();  // of the chosen one

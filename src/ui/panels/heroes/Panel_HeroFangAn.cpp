@@ -153,7 +153,8 @@ void Panel_HeroFangAn::SelectGoods() {
         chosen.push_back(gObj);
         SaveGoods(chosen);
     };
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(offered, add, true, {.none = "包裹里没有别的卷轴和药剂"});
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        offered, add, true, {.none = Str("包裹里没有", chosen.empty() ? "" : "别的", "能用的卷轴和药剂")});
 }
 
 void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {

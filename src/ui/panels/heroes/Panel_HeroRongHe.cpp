@@ -24,8 +24,10 @@ constexpr struct {
 }  // namespace
 
 Panel_HeroRongHe::Panel_HeroRongHe()
-    : Panel_RongHe({HeroManager::CheckCanRongHe_zhu, "还未选择主随从", "取消选择"},
-                   {HeroManager::CheckCanRongHe_fu, "还未选择融合随从", "<color=red>取消选择</color>"}) {}
+    : Panel_RongHe(
+          {HeroManager::CheckCanRongHe_zhu, "还未选择主随从", "取消选择", "主随从要先锁定，和融合随从同一模型"},
+          {HeroManager::CheckCanRongHe_fu, "还未选择融合随从", "<color=red>取消选择</color>",
+           "融合随从要和主随从同一模型，没有锁定和穿戴"}) {}
 
 void Panel_HeroRongHe::OnCreate() {
     MyOnClick(*btn_feicui, [this] {

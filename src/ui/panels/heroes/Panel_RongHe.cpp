@@ -62,8 +62,7 @@ void Panel_RongHe::SelectHero(Place& place, const Place& other) {
         return place.side.fits(hObj, partner);
     };
     const auto choose = [this, &place](const Ref<Hero>& hObj) { Set(place, hObj->HId); };
-    const char* rule = &place == &zhu ? "主随从要先锁定" : "融合随从不能锁定，身上也不能有穿戴";
-    Open<Panel_HeroSelect>().LoadHeroSelect(fits, choose, Str(Panel_HeroSelect::kNone, "\n", rule));
+    Open<Panel_HeroSelect>().LoadHeroSelect(fits, choose, Str(Panel_HeroSelect::kNone, "\n", place.side.rule));
 }
 
 void Panel_RongHe::Set(Place& place, const Text& hId) {

@@ -10,6 +10,7 @@ protected:
         // partner: who is chosen on the other side, or null.
         bool (*fits)(const Hero_save& hObj, const Ref<Hero_save>& partner);
         const char *none, *quXiao;
+        const char* rule;  // whom it takes: an empty list tells it
     };
     Panel_RongHe(const Side& side_zhu, const Side& side_fu);
 

@@ -48,7 +48,7 @@ void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(std::function<void()> change
                  [](const XunZhang& medal, const Text& profession) { return medal->XZhiYe == profession; });
     pages.Load(
         [this] {
-            pages.none = currCunDang.list_zhiyexunzhang.empty() ? kNone : "勋章都佩戴着，要先从随从身上卸下";
+            pages.none = currCunDang.list_zhiyexunzhang.empty() ? kNone : "勋章都佩戴着，要先卸下";
             return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0");
         },
         "Prefabs/Main/one_xunzhangshow_prefab", [this](Object& cell, const XunZhang& medal) { FillCell(cell, medal); });
