@@ -123,8 +123,7 @@ void CheckReadable(const std::string& slot) try {
 
 void BackUp(const char* kind) {
     if (const std::string refusal = CunDangManager::CommitAll(); !refusal.empty()) throw std::runtime_error(refusal);
-    if (!CunDangManager::LostLists().empty())
-        throw std::runtime_error("存档里有损坏的部分，以前的备份还有完好的那一份");
+    if (!CunDangManager::LostLists().empty()) throw std::runtime_error("存档里有损坏的部分，不能盖掉以前的备份");
     const std::string& name = CunDangManager::currCunDangName;
     const fs::path slot = Journal::Folder() / name;
     if (currCunDang.list_datasave.IsNull() || !fs::exists(slot)) throw std::runtime_error("存档的文件夹不见了");
