@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/PeiFangCatalogue.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCaiLiao.h"
 #include "game/goods/GoodsFuMo.h"
@@ -47,9 +48,9 @@ void Panel_Goods_FuMo::SelectZhuangBei() {
 void Panel_Goods_FuMo::LoadPeiFangList(PageToShow page) {
     const auto fits = [this](const auto& peiFang) { return GoodsManager::CheckCanFuMo(*gObj_zhuangbei, *peiFang); };
     pages.none = !gObj_zhuangbei ? "先选一件装备"
-                 : std::ranges::any_of(GoodsManager::GetPeiFangListForXueXi("附魔"), fits)
+                 : std::ranges::any_of(PeiFangCatalogue::CreatePeiFangModelListByTiaoJian("附魔"), fits)
                      ? "还没有学会适合它的配方，主城的教堂会教"
-                     : "学会的配方里没有适合它的";
+                     : "没有适合它的附魔配方";
     pages.then = [this](const auto&) { LoadCurrZhuangBeiMsg(); };
     pages.Load(
         gObj_zhuangbei ? GoodsManager::GetFuMoPeiFangList(*gObj_zhuangbei) : List<Ref<PeiFangModel>>::Empty(),
