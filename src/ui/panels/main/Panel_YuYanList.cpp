@@ -26,6 +26,11 @@ std::string GetStatus(const YuYan& language) {
 void Panel_YuYanList::LoadYuYanList() {
     img_zhujue->SetPicture("Hero_Face/" + HeroManager::GetHeroSaveZhuJue()->HImg_face);
     auto languages = currCunDang.list_yuyan;
+    constexpr size_t kFew = 16;  // behind more shelves he would lose his head
+    Box box = img_zhujue->GetObject().GetBox();
+    box.top = languages.size() > kFew ? 0 : Box::kUnset;
+    box.height = languages.size() > kFew ? Box::kUnset : box.width;
+    img_zhujue->GetObject().SetBox(box);
     std::ranges::stable_sort(languages, {}, [](const Ref<YuYan>& each) { return std::string_view(each->HSortName); });
     FillList(*tran_content, "Prefabs/Main/one_yuyan_prefab", languages, [](Object& cell, const Ref<YuYan>& each) {
         SetImageShow(cell.Get<Image>("Image"), "Hero_Face/" + each->HSortName);
