@@ -81,7 +81,8 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
         {.replaced = worn,
          .verb = worn ? "换 上" : "穿 上",
          .whyNot = [hObj = hObj](const Ref<Goods>& gObj) { return HeroManager::WhyNotChuanDai(*hObj, *gObj); },
-         .none = Str("包裹里没有", hObj->HZhiYe, "能用的", sort)});
+         .none = sort == GoodsSort::马匹 ? "包裹里没有坐骑，主城的马商有卖"
+                                         : Str("包裹里没有", hObj->HZhiYe, "能用的", sort)});
 }
 
 // Puts on what was chosen, or only takes off what is worn. A refusal changes nothing.

@@ -31,7 +31,9 @@ void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const Hero& hero,
     using namespace Hero_ZhiYeXunZhangManager;
     auto fitting = GetHero_ZhiYeXunZhangListByPosition("0");
     std::erase_if(fitting, [&](const auto& medal) { return !CheckCanPeiDai(hero, *medal); });
-    pages.none = Str("没有", hero.HPinJie, "阶", hero.HSort, hero.HZhiYe, "可以佩戴的勋章");
+    const bool isSold = GetHero_ZhiYeXunZhangTypeByHeroSort(hero.HSort) == Hero_ZhiYeXunZhang::正规;
+    pages.none = Str("没有", hero.HPinJie, "阶", hero.HSort, hero.HZhiYe, "可以佩戴的勋章",
+                     isSold ? "\n主城的战备大厅换得到" : "");
     // Whoever has bought another profession's, or one above his rank, may have no gold left for his own.
     if (fitting.empty()) Beside<Panel_Main>().DoneXinShouZhiYin(26);
     pages.Load(
