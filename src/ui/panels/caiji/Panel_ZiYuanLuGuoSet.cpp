@@ -43,7 +43,7 @@ void Panel_ZiYuanLuGuoSet::LoadGoodsList() {
     for (const Text& name : currCunDang.currUserOtherObj->ZiYuanSetList)
         if (const auto gObj = GoodsManager::CreateGoodsObjByGNameBase(name, 1))
             if (currType == kAll || gObj->GObj_base->GType == currType) shown.push_back(gObj);
-    text_none->SetText(shown.empty() ? "没有细选时，勾上的资源都停留" : "");
+    text_none->SetText(shown.empty() ? "还没有细选，勾上的种类都停留" : "");
     FillList(*tran_content, "Prefabs/Main/one_ziyuan_set_prefab", shown, [&](Object& cell, const Ref<Goods>& gObj) {
         cell.Get<Image>("Image_show").SetPicture("Img_Goods/" + gObj->GObj_base->GImg_No);
         cell.Get<Label>("comText").SetText(GoodsManager::GetGoodsShowName(*gObj));

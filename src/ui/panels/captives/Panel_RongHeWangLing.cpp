@@ -37,7 +37,7 @@ std::string ForeseeBeiDong(const Hero_save& zhu, const Hero_save& fu) {
 
 const Panel_RongHeWangLing::Way Panel_RongHeWangLing::kMoXing = {
     {[](const Hero_save& hObj, const Ref<Hero_save>&) { return HeroManager::CheckCanRongHe_moXing(hObj); },
-     "还未选择主随从", "取消选择", "主随从要是亡灵，而且先锁定"},
+     "还未选择主随从", "取消选择", "主随从得是亡灵，而且先锁定"},
     HeroManager::RongHeMoXing,
     [](const Hero_save& zhu, const Hero_save& fu) {
         return HeroManager::GetRongHePingGuResult(*ModelOf(zhu), *ModelOf(fu));
@@ -63,7 +63,7 @@ Panel_RongHeWangLing::Panel_RongHeWangLing(const Way& way)
     : Panel_RongHe(way.zhu, {[](const Hero_save& hObj, const Ref<Hero_save>&) {
                                  return HeroManager::CheckCanRongHe_wangLing(hObj);
                              },
-                             "还未选择融合随从", "<color=red>取消选择</color>", "融合随从要是亡灵，没有锁定和穿戴"}),
+                             "还未选择融合随从", "<color=red>取消选择</color>", "融合随从得是亡灵，没有锁定和穿戴"}),
       way(way) {}
 
 void Panel_RongHeWangLing::LoadRongHeWangLing() {

@@ -93,8 +93,7 @@ void Panel_Hero_YuYanBaoZhu::SelectSuiCong() {
         hId = hero->HId;
         Show();
     };
-    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanYuYan, choose,
-                                            Str(Panel_HeroSelect::kNone, "\n要六十级以上，而且没有锁定"));
+    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanYuYan, choose);
 }
 
 // --- What the orb can show ---

@@ -18,10 +18,10 @@ const Register<Panel_SkillZuHe> registered;
 
 void Panel_SkillZuHe::LoadSkillZuHe() {
     const auto& owned = currCunDang.list_skillzuhe;
-    text_showCount->SetText(Str("当前可拥有组合技能数量：", Blue(owned.size()), " / ", Amber(SkillManager::kMostZuHe)));
+    text_showCount->SetText(Str("当前可拥有组合技能数量：", Blue(owned.size()), " / ", Amber(SkillManager::kMostZuHe),
+                                owned.empty() ? "\n先打赢团队副本半吞城，再到法师塔的迷失幻境里赢来" : ""));
     FillList(*tran_content, "Prefabs/Main/one_skillZuHe_prefab", owned,
              [this](Object& cell, const auto& zuHe) { LoadZuHe(cell, *zuHe); });
-    text_none->SetText(owned.empty() ? "法师塔的迷失幻境里能赢到\n先打赢团队副本半吞城，那里才会开" : "");
 }
 
 void Panel_SkillZuHe::LoadZuHe(Object& cell, const Skill_ZuHe& zuHe) {

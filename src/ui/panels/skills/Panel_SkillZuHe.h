@@ -17,6 +17,5 @@ private:
 
     Child<Label> text_showCount{this, "Image_msg/comText_maxCount"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
-    Child<Label> text_none{this, "Scroll View/comText_none"};
     Shows<&CunDang::list_skillzuhe, &CunDang::list_HeroSave> slot{this, [this] { LoadSkillZuHe(); }};
 };
