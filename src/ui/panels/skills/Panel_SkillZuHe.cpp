@@ -18,8 +18,8 @@ const Register<Panel_SkillZuHe> registered;
 
 void Panel_SkillZuHe::LoadSkillZuHe() {
     const auto& owned = currCunDang.list_skillzuhe;
-    text_showCount->SetText(Str("当前可拥有组合技能数量：", Blue(owned.size()), " / ", Amber(SkillManager::kMostZuHe),
-                                owned.empty() ? "\n先打赢团队副本半吞城，再到法师塔的迷失幻境里赢来" : ""));
+    text_showCount->SetText(Str("当前可拥有组合技能数量：", Blue(owned.size()), " / ", Amber(SkillManager::kMostZuHe)));
+    tran_none->SetActive(owned.empty());
     FillList(*tran_content, "Prefabs/Main/one_skillZuHe_prefab", owned,
              [this](Object& cell, const auto& zuHe) { LoadZuHe(cell, *zuHe); });
 }

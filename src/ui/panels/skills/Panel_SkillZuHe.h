@@ -16,6 +16,7 @@ private:
     void Changed();
 
     Child<Label> text_showCount{this, "Image_msg/comText_maxCount"};
+    Child<Object> tran_none{this, "Image_msg/comText_none"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
     Shows<&CunDang::list_skillzuhe, &CunDang::list_HeroSave> slot{this, [this] { LoadSkillZuHe(); }};
 };
