@@ -84,7 +84,7 @@ void Panel_GuaJi::LoadGuaJi() {
     if (IsOn()) CountDown([this] { DoFire(); });
 }
 
-void Panel_GuaJi::LoadMuBiaoShow() {
+void Panel_GuaJi::LoadMuBiaoShow(const std::string& news) {
     const QuYuMuBiao& target = *Mode().GMuBiaoObj;
     SetImageShow(*img_changjing, "Img_Background/" + target.MQuYuName);
     const bool isPack = target.MType == MuBiaoType::聚集点;
@@ -93,7 +93,7 @@ void Panel_GuaJi::LoadMuBiaoShow() {
     const std::string grade = isPack ? Str("\n规模：", Blue(target.MNanDu_jujidian))
                                      : Str("\n难度：", Pale(GuanQiaManager::GetFuBenNanDuShow(target.MNanDu)));
     text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetMuBiaoNameShow(target, ""), grade, "\n描述：",
-                                      Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot)));
+                                      Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot), news));
     text_cishu->SetText(Str(Mode().GCount_tot));
     text_zheng->SetText(GetZheng(Mode().GCount_tot));
 }
@@ -101,6 +101,12 @@ void Panel_GuaJi::LoadMuBiaoShow() {
 void Panel_GuaJi::LoadKaiQiShow() {
     ShowKaiQi(*btn_begin, Rust("停止挂机"), Blue("开始挂机"));
     class_daojishi->Show(currDaoJiShi, GetWait(), IsOn());
+}
+
+// Whoever comes back later still finds why it stopped.
+void Panel_GuaJi::Tell(const std::string& text) {
+    GuaJiPanel::Tell(text);
+    LoadMuBiaoShow(Str("\n", Red(text)));
 }
 
 void Panel_GuaJi::DoFire() {

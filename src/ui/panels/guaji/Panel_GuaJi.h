@@ -15,12 +15,13 @@ protected:
     bool IsOn() override;
     void SetOn(bool on) override;
     void LoadKaiQiShow() override;
+    void Tell(const std::string& text) override;
     bool IsXiPing() override;
     void Leave() override;
 
 private:
     void DoFire();
-    void LoadMuBiaoShow();
+    void LoadMuBiaoShow(const std::string& news = "");
 
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
     Child<Object> tran_men{this, "Image_men"};  // a dungeon's
