@@ -97,6 +97,9 @@ TEST_F(GuaJiPanels, ADungeonIsPaidOnceForEachBattle) {
     player.UMoney = 1200;
     hero.HCurrPrecent_Xue = 10;
     EXPECT_EQ(tryIt(), "Main 1200 2") << "too weak to fight";
+    Pass(20);
+    EXPECT_NE(In("Panel_GuaJi", "comScrollText/Viewport/Content").Get<Label>().Text().find("主角必须参战"),
+              std::string::npos);  // who comes back when the toast is gone
     EXPECT_FALSE(currCunDang.currGuaJiModel->GIsGuaJi);
     EXPECT_EQ(In("Panel_GuaJi", "Image_daojishi/comText").Get<Label>().Text(), "-2");  // each try takes a second more
     hero.HCurrPrecent_Xue = 100;

@@ -115,7 +115,7 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
     atLastRift = {Mode().LieXiNanDu, Mode().SIsXiPing};
     const auto rift = LieXi::CreateMuBiao();
     rift->MName_base = Mode().LieXiNanDu == kEasy ? "普通入口" : "幽暗通道";
-    if (Beside<Panel_Main>().DoFire(rift)) return;
+    if (Beside<Panel_Main>().DoFire(rift).empty()) return;
     AddOneXiaoXi(Red("未达成开战的条件，刷裂隙被判定为失败！"));
     Mode().IsLieXiShiBai = true;
     NextStep();

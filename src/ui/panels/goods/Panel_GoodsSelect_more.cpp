@@ -35,7 +35,7 @@ void Panel_GoodsSelect_more::LoadGoodsSelectMore(const List<Ref<Goods>>& list_go
     text_btn_selectall->SetText(kAll);
     constexpr size_t kFew = 4;
     tran_mat->SetActive(list_goods.size() <= kFew);
-    pages.none = "包裹里没有能提取词缀的装备\n要 3 阶以上，穿着的、锁定的不算";
+    pages.none = "包裹里没有能提取词缀的装备\n要3阶以上，穿着的、锁定的不算";
     pages.Load(list_goods, "Prefabs/Main/one_goods_select_more_prefab", [this](Object& row, const Ref<Goods>& goods) {
         Object& shown = row.Child("one_goodsshow_prefab");
         shown.Get<one_goodsshow_prefab>().LoadGoodsShow(goods);

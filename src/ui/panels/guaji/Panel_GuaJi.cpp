@@ -84,7 +84,7 @@ void Panel_GuaJi::LoadGuaJi() {
     if (IsOn()) CountDown([this] { DoFire(); });
 }
 
-void Panel_GuaJi::LoadMuBiaoShow(const std::string& news) {
+void Panel_GuaJi::LoadMuBiaoShow(const std::string& why) {
     const QuYuMuBiao& target = *Mode().GMuBiaoObj;
     SetImageShow(*img_changjing, "Img_Background/" + target.MQuYuName);
     const bool isPack = target.MType == MuBiaoType::聚集点;
@@ -93,7 +93,8 @@ void Panel_GuaJi::LoadMuBiaoShow(const std::string& news) {
     const std::string grade = isPack ? Str("\n规模：", Blue(target.MNanDu_jujidian))
                                      : Str("\n难度：", Pale(GuanQiaManager::GetFuBenNanDuShow(target.MNanDu)));
     text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetMuBiaoNameShow(target, ""), grade, "\n描述：",
-                                      Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot), news));
+                                      Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot),
+                                      why.empty() ? "" : Str("\n", Red(why))));
     text_cishu->SetText(Str(Mode().GCount_tot));
     text_zheng->SetText(GetZheng(Mode().GCount_tot));
 }
@@ -106,11 +107,14 @@ void Panel_GuaJi::LoadKaiQiShow() {
 // Whoever comes back later still finds why it stopped.
 void Panel_GuaJi::Tell(const std::string& text) {
     GuaJiPanel::Tell(text);
-    LoadMuBiaoShow(Str("\n", Red(text)));
+    LoadMuBiaoShow(text);
 }
 
 void Panel_GuaJi::DoFire() {
     const Action entry = GetEntry();
     if (entry.GetRefusal().empty()) currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
-    if (!Beside<Panel_Main>().DoFire(Mode().GMuBiaoObj, entry)) Stop();
+    const std::string refusal = Beside<Panel_Main>().DoFire(Mode().GMuBiaoObj, entry);
+    if (refusal.empty()) return;
+    Stop();
+    LoadMuBiaoShow(refusal);
 }

@@ -21,7 +21,7 @@ protected:
 
 private:
     void DoFire();
-    void LoadMuBiaoShow(const std::string& news = "");
+    void LoadMuBiaoShow(const std::string& why = "");
 
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
     Child<Object> tran_men{this, "Image_men"};  // a dungeon's

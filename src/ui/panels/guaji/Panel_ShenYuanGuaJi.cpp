@@ -120,7 +120,8 @@ void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
 }
 
 void Panel_ShenYuanGuaJi::DoFire() {
-    if (!Beside<Panel_Main>().DoFire(currMuBiao_guaji)) CountDown([this] { DoFire(); });  // again after a second
+    if (!Beside<Panel_Main>().DoFire(currMuBiao_guaji).empty())
+        CountDown([this] { DoFire(); });  // again after a second
 }
 
 // --- What it shows ---

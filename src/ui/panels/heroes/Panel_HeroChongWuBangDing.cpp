@@ -75,7 +75,7 @@ void Panel_HeroChongWuBangDing::SelectPet(const Ref<Hero_save>& hunter) {
     const auto bind = [=, this](const Ref<Hero>& beast) {
         Changed(HeroManager::SetLieRenChongWuBangDing(hunter->HId, beast->HId));
     };
-    Open<Panel_HeroSelect>().LoadHeroSelect(isBeast, bind, "队伍里还没有野兽\n猎人满 40 级才能带");
+    Open<Panel_HeroSelect>().LoadHeroSelect(isBeast, bind, "队伍里还没有野兽\n猎人满40级才能带");
 }
 
 void Panel_HeroChongWuBangDing::ReleasePet(const Ref<Hero_save>& hunter, const Ref<Hero_save>& pet) {

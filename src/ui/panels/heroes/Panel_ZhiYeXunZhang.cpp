@@ -3,6 +3,7 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
@@ -35,7 +36,7 @@ void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const Hero& hero,
     pages.none = Str("没有", hero.HPinJie, "阶", hero.HSort, hero.HZhiYe, "可以佩戴的勋章",
                      isSold ? "\n主城的战备大厅换得到" : "");
     // Whoever has bought another profession's, or one above his rank, may have no gold left for his own.
-    if (fitting.empty()) Beside<Panel_Main>().DoneXinShouZhiYin(26);
+    if (fitting.empty() && HeroManager::CheckIsZhuJue(hero.HId)) Beside<Panel_Main>().DoneXinShouZhiYin(26);
     pages.Load(
         fitting, "Prefabs/Main/one_zhiyexunzhang_prefab",
         [=, this](Object& cell, const XunZhang& medal) {

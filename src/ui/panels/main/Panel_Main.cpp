@@ -130,12 +130,12 @@ bool Panel_Main::TryOpenXinBingShiLian() {
 
 // --- Battles ---
 
-bool Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao, const Action& entry) {
-    if (!StartFire(KaiZhan::DoFire(currMuBiao, entry))) return false;
-    if (KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
-    return true;
+std::string Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao, const Action& entry) {
+    const std::string refusal = KaiZhan::DoFire(currMuBiao, entry);
+    if (StartFire(refusal) && KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
+    return refusal;
 }
-bool Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao) { return DoFire(currMuBiao, {}); }
+std::string Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao) { return DoFire(currMuBiao, {}); }
 
 bool Panel_Main::DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
                               const List<Ref<Hero>>& list_wo) {

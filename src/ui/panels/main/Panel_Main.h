@@ -23,10 +23,10 @@ public:
     // Fills the screen; asks for a character first when the slot has none.
     void LoadChuShiMessage();
 
-    // Fights what stands on the map, or shows why not. What the entry costs is taken only from a party that is let in.
-    // True: the next scene is on its way.
-    bool DoFire(const Ref<QuYuMuBiao>& currMuBiao, const Action& entry);
-    bool DoFire(const Ref<QuYuMuBiao>& currMuBiao);  // where the entry is free
+    // Fights what stands on the map, or shows and returns why not. What the entry costs is taken only from a party that
+    // is let in.
+    std::string DoFire(const Ref<QuYuMuBiao>& currMuBiao, const Action& entry);
+    std::string DoFire(const Ref<QuYuMuBiao>& currMuBiao);  // where the entry is free
     // A bout in an arena. Own heroes that are left out (null) are the party of the current plan.
     bool DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
                       const List<Ref<Hero>>& list_wo = {});

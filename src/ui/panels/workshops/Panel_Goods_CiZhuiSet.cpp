@@ -174,7 +174,7 @@ void Panel_Goods_CiZhuiSet::LoadCiZhuiFuJiaCtl() {
     isTiHuan = true;
     btn_group_caozuo->SetBtnActive(kTiHuan);
     pieces.then = [this](const auto&) { LoadCurrZhuangBeiMsg(); };  // also of a piece that a filter leaves out
-    pieces.none = "包裹里没有 4 阶以上的装备\n穿着的、锁定的不算";
+    pieces.none = "包裹里没有4阶以上的装备\n穿着的、锁定的不算";
     pieces.choiceSound = YinXiao::翻书轻;
     pieces.Load(GoodsManager::GetZhuangBeiListForTiHuan, "Prefabs/Main/one_goodsshow_prefab",
                 [this](Object& cell, const Ref<Goods>& gObj) {

@@ -40,7 +40,7 @@ void Panel_Goods_FuMo::SelectZhuangBei() {
         LoadPeiFangList();
     };
     Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetFuMoZhuangBeiList(), choose, true,
-                                              {.none = "包裹里没有能附魔的装备\n要 3 阶以上，穿着的、锁定的不算"});
+                                              {.none = "包裹里没有能附魔的装备\n要3阶以上，穿着的、锁定的不算"});
 }
 
 // --- What is shown ---

@@ -54,7 +54,7 @@ void Panel_Goods_GaiZao::DoZhuangBeiSelect() {
         Load();
     };
     Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetBaoGuoList(GoodsManager::CanGaiZao), choose, true,
-                                              {.none = "包裹里没有能改造的装备\n要 3 阶以上，锁定的不算"});
+                                              {.none = "包裹里没有能改造的装备\n要3阶以上，锁定的不算"});
 }
 
 // --- What is shown ---

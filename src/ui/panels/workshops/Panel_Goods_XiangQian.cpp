@@ -165,7 +165,7 @@ void Panel_Goods_XiangQian::SelectZhuangBei() {
         LoadAll();
     };
     Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetBaoGuoList(GoodsManager::CanKaiKong), choose, true,
-                                              {.none = "包裹里没有能镶嵌的装备\n要 2 阶以上"});
+                                              {.none = "包裹里没有能镶嵌的装备\n要2阶以上"});
 }
 
 void Panel_Goods_XiangQian::OpenZhuangBei() {
