@@ -26,7 +26,7 @@ void Panel_CangBaoTuList::LoadCangBaoTuList() {
                  cell.Get<Label>("Image_order/comText").SetText(Str(++order));
                  LoadOne(cell, quyuName);
              });
-    text_none->SetText(currCunDang.list_cangbaotu.empty() ? "每张藏宝图都指着一处宝藏，倒旗湾的船长那儿有" : "");
+    text_none->SetText(currCunDang.list_cangbaotu.empty() ? "倒旗湾的船长那儿有藏宝图" : "");
     text_showCount->SetText(Str("背包中剩余藏宝图数量：", Blue(GoodsManager::GetCaiLiaoCount("藏宝图", Stack::First))));
     btn_use->LoadAction(UserManager::ShiYongCangBaoTu(), [this] { UseCangBaoTu(); });
 }

@@ -102,7 +102,7 @@ void Panel_PeiYangZuoQi::DoSelectYeShou() {
                  [] { AudioManager::PlayYinXiao(YinXiao::翻书轻); });
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::CheckCanPeiYang, train,
-                                            "没有能培养的野兽\n锁定的、身上有穿戴的不能培养");
+                                            "没有能培养的野兽，先到野外收服\n锁定的、身上有穿戴的不能培养");
 }
 
 void Panel_PeiYangZuoQi::Feed() {

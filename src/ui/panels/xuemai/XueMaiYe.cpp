@@ -47,7 +47,7 @@ void Image_content_msg::LoadSkillTemp() {
                            [this, kind, name = name](const std::string& chosen) {
                                if (chosen == kLearn) Do(XueMaiShiLian::XueXi(kind, name));
                            });
-    text_none->SetText(tran_content_temp->Children().empty() ? "每赢一场，都能得到新的技能" : "");
+    text_none->SetText(tran_content_temp->Children().empty() ? "赢来的技能会放在这里" : "");
 }
 
 void Image_content_msg::LoadSkillSelf() {
