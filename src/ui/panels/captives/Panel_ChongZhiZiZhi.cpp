@@ -76,5 +76,5 @@ void Panel_ChongZhiZiZhi::DoSelectHero() {
         Show();
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetHeTangList(), choose,
-                                            Str(Panel_HeroSelect::kNone, "\n要六十级以上，而且没有锁定"));
+                                            Str(Panel_HeroSelect::kNone, "\n要60级以上，而且没有锁定"));
 }
