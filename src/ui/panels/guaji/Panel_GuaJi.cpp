@@ -69,7 +69,9 @@ void Panel_GuaJi::OnCreate() {
     MyOnClick(*btn_begin, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         if (IsOn()) return Stop();
-        if (Begin()) CountDown([this] { DoFire(); });
+        if (!Begin()) return;
+        LoadMuBiaoShow();  // without why it stopped last
+        CountDown([this] { DoFire(); });
     });
 }
 

@@ -131,18 +131,18 @@ bool Panel_Main::TryOpenXinBingShiLian() {
 // --- Battles ---
 
 std::string Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao, const Action& entry) {
-    const std::string refusal = KaiZhan::DoFire(currMuBiao, entry);
-    if (StartFire(refusal) && KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
+    const std::string refusal = StartFire(KaiZhan::DoFire(currMuBiao, entry));
+    if (refusal.empty() && KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
     return refusal;
 }
 std::string Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao) { return DoFire(currMuBiao, {}); }
 
-bool Panel_Main::DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
-                              const List<Ref<Hero>>& list_wo) {
+std::string Panel_Main::DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
+                                     const List<Ref<Hero>>& list_wo) {
     return StartFire(KaiZhan::DoFire_forPK(guanQiaName, list_di, list_wo));
 }
 
-bool Panel_Main::DoFire_forJingJiChang(const std::string& jName, const std::string& jType) {
+std::string Panel_Main::DoFire_forJingJiChang(const std::string& jName, const std::string& jType) {
     return StartFire(KaiZhan::DoFire_forJingJiChang(jName, jType));
 }
 
@@ -160,14 +160,12 @@ void Panel_Main::TryOpenGengXingLog() {
     Open<Panel_GengXinLog>().LoadGengXinLog();
 }
 
-bool Panel_Main::StartFire(const std::string& refusal) {
-    if (!refusal.empty()) {
-        OpenWaringForm(refusal);
-        return false;
-    }
-    AudioManager::PlayYinXiao(YinXiao::号角);
-    Stage::LoadScene(KaiZhan::GetScene(*currCunDang.currTanSuoObj));
-    return true;
+std::string Panel_Main::StartFire(const std::string& refusal) {
+    if (refusal.empty()) {
+        AudioManager::PlayYinXiao(YinXiao::号角);
+        Stage::LoadScene(KaiZhan::GetScene(*currCunDang.currTanSuoObj));
+    } else OpenWaringForm(refusal);
+    return refusal;
 }
 
 // --- Time ---

@@ -28,9 +28,9 @@ public:
     std::string DoFire(const Ref<QuYuMuBiao>& currMuBiao, const Action& entry);
     std::string DoFire(const Ref<QuYuMuBiao>& currMuBiao);  // where the entry is free
     // A bout in an arena. Own heroes that are left out (null) are the party of the current plan.
-    bool DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
-                      const List<Ref<Hero>>& list_wo = {});
-    bool DoFire_forJingJiChang(const std::string& jName, const std::string& jType);  // a contest's next match
+    std::string DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
+                             const List<Ref<Hero>>& list_wo = {});
+    std::string DoFire_forJingJiChang(const std::string& jName, const std::string& jType);  // a contest's next match
 
     // --- What other panels call ---
     void DoPlayBackMusic();
@@ -86,8 +86,8 @@ private:
     void OpenGuaJiMenu();  // what can play by itself
     void TryDoGuaJi();     // what played by itself before a battle goes on after it
 
-    bool StartFire(const std::string& refusal);
-    bool TryOpenXinBingShiLian();  // false: the player's company is on its way already
+    std::string StartFire(const std::string& refusal);  // returns it
+    bool TryOpenXinBingShiLian();                       // false: the player's company is on its way already
 
     void TryOpenJingJiChangForm();  // back from a bout one sees what came of it
     void TryOpenGengXingLog();
