@@ -104,7 +104,10 @@ TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
     EXPECT_EQ(Record("半吞城")->FTongGuanCount_1, 0);
 
     goIn();
-    Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_zhezhao"));  // from the beginning
+    Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_zhezhao"));
+    EXPECT_EQ(Stage::SceneName(), "Main") << "closing the question is no answer";
+    goIn();
+    Answer(false);  // from the beginning
     EXPECT_EQ(currCunDang.currTanSuoObj->TJinDu_curr, 0);
     leave();
     EXPECT_EQ(User_OtherManager::GetFuBenJinDu("半吞城", 1, false), 0) << "used up when the run began";

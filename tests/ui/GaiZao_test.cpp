@@ -149,6 +149,21 @@ TEST_F(GaiZaoPanels, ANewAttributeStandsWhereTheOldOneStood) {
     EXPECT_EQ(rows(), (List<Text>{"物伤", "蓝量", "血量恢复"})) << "the order of the sheet";
 }
 
+TEST_F(GaiZaoPanels, WhoeverResetsAgainMeansWhatHasComeLast) {
+    constexpr const char* kPanel = "Panel_Goods_GaiZao";
+    *sword->GZhuangBeiMsg->GFuJiaShuXing = {.HLan = 9, .HGong_wu = 20, .HShanBi = 9};
+    currCunDang.currUserObj->UMoney = 999'000;
+    Come("麦溪镇").Open<Panel_Goods_GaiZao>().LoadGoodsGaiZao();
+    Choose(kPanel);
+    const auto row = [&](size_t i) -> Object& {
+        return *In(kPanel, "Image_content_gaizao/Viewport/Content/shuxing").Children()[i];
+    };
+    for (int i = 0; i < 20; ++i) {
+        Tap(row(0).Child("Image_chongzhi"));
+        ASSERT_EQ(row(1).Name() + row(2).Name(), "物伤闪避");
+    }
+}
+
 TEST_F(GaiZaoPanels, AMedalsSkillsAreChangedAfterTwoQuestionsAtOnce) {
     constexpr const char* kPanel = "Panel_ZhiYeXunZhangList";
     const auto medal = New<Hero_ZhiYeXunZhang>(

@@ -50,8 +50,9 @@ TEST_F(PagesTest, FollowTheirFiltersAndKeepTheirPage) {
     List<Ref<Goods>> goods;
     for (int i = 0; i < 25; ++i) goods.push_back(Make("材料", i % 5 ? "草药" : "矿物", i < 22 ? 1 : 2));
     for (int i = 0; i < 3; ++i) goods.push_back(Make("制品", "食物", 1));
+    Ref<Goods> chosen;
     panel->LoadGoodsSelect(
-        goods, [](const auto&) {}, true);
+        goods, [&](const auto& gObj) { chosen = gObj; }, false);
     EXPECT_EQ(Shown(), "21 rows, 1 / 2");
 
     Tap("com_FenYe_prefab/comButton_next");
@@ -65,6 +66,8 @@ TEST_F(PagesTest, FollowTheirFiltersAndKeepTheirPage) {
     EXPECT_EQ(Shown(), "5 rows, 1 / 1");
     Choose("comButton_gSort", "制品");  // has other types, so all of them are shown
     EXPECT_EQ(Shown(), "3 rows, 1 / 1");
+    Tap("comButton");
+    EXPECT_EQ(chosen->GName, "食物") << "what was chosen before isn't listed any more";
     Choose("comButton_gSort", "杂物");
     EXPECT_EQ(Shown(), "没有符合条件的");
     Tap("Image_chongzhi");

@@ -1,6 +1,7 @@
 // What newcomers are told is what the rules say.
 #include <algorithm>
 
+#include "catalogues/MapTables.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "game/Slot.h"
@@ -33,6 +34,10 @@ TEST_F(Questions, FaresAreThoseThatArePaid) {
     EXPECT_EQ(fare("地铁"), fare("飞艇"));
     currCunDang.currUserObj->ULevel_jindu = 29;
     EXPECT_EQ(ChuanSongManager::ChePiao("主城传送").gold, 0);
+}
+
+TEST_F(Questions, ShipsLeaveWhereItSays) {
+    for (const RouteRow& row : tables::routes.FindAll("船")) Tells("传送", {Str(row.a, "和", row.b)});
 }
 
 TEST_F(Questions, MountsAreSoldWhereItSays) {

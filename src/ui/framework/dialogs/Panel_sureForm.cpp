@@ -6,7 +6,8 @@ void Panel_sureForm::openSureForm(const std::string& text, std::function<void()>
     openTwoWays(text, {"确 定", std::move(yes)}, {"取 消", no});
 }
 
-void Panel_sureForm::openTwoWays(const std::string& text, const Way& first, const Way& second) {
+void Panel_sureForm::openTwoWays(const std::string& text, const Way& first, const Way& second,
+                                 const std::function<void()>& closed) {
     class_text->setCurrTextShow(text);
     const auto bind = [this](Button& button, const std::function<void()>& go) {
         button.SetHandler([this, go] {
@@ -17,5 +18,6 @@ void Panel_sureForm::openTwoWays(const std::string& text, const Way& first, cons
     btn1->GetObject().Get<Label>("Text").SetText(first.label);
     btn2->GetObject().Get<Label>("Text").SetText(second.label);
     bind(*btn1, first.go);
-    for (Button* other : {&*btn2, &*btn_close, &*btn_zhezhao}) bind(*other, second.go);
+    bind(*btn2, second.go);
+    for (Button* around : {&*btn_close, &*btn_zhezhao}) bind(*around, closed ? closed : second.go);
 }

@@ -12,8 +12,10 @@ public:
         std::string label;
         std::function<void()> go;
     };
-    // Lets the player choose one of two ways. Closing it takes the second.
-    void openTwoWays(const std::string& text, const Way& first, const Way& second);
+    // Lets the player choose one of two ways. Closing it takes the second, or, where that would lose him something, a
+    // way of its own.
+    void openTwoWays(const std::string& text, const Way& first, const Way& second,
+                     const std::function<void()>& closed = {});
 
 private:
     Child<comScrollText> class_text{this, "comScrollText"};

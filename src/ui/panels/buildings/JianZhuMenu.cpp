@@ -322,7 +322,7 @@ void DoFuHuaZhuangBei(Panel_JianZhu& panel, std::string_view gSort) {
     };
     panel.Open<Panel_GoodsSelect>().LoadGoodsSelect(
         GoodsManager::GetFuHuaList(gSort), offer, true,
-        {.none = Str("包裹里没有能腐化的", gSort, "\n穿着的、锁定的、腐化过的不算")});
+        {.none = Str("包裹里没有能腐化的", isMount ? "坐骑" : gSort, "\n用着的、锁定的、腐化过的不算")});
 }
 
 void DoFuHuaZuoQi(Panel_JianZhu& panel) { DoFuHuaZhuangBei(panel, GoodsSort::马匹); }

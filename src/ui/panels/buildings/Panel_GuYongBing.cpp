@@ -91,9 +91,12 @@ void Panel_GuYongBing::SetTables(bool areLarge) {
 void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
     const Action hiring = HeroManager::GuYong(item, Here());
     const char* verb = IsForGood(*item) ? "招募" : "雇佣";
-    const std::string name = Str("《", HeroManager::GetHeroShowName(*item->GHObj, true), "》");
+    const auto show = [](const Hero_save& hero) { return Str("《", HeroManager::GetHeroShowName(hero, true), "》"); };
+    const auto follower = IsForGood(*item) ? nullptr : HeroManager::GetGuYongBingHero();
+    const std::string text =
+        Str("成功", verb, "了", show(*item->GHObj), follower ? Str("，", show(*follower), "离开了队伍") : "");
     Do(hiring, [=, this] {
-        OpenWaringForm(Str("成功", verb, "了", name), kDone);
+        OpenWaringForm(text, kDone);
         Beside<Panel_Main>().DoneXinShouZhiYin(12);
     });
 }

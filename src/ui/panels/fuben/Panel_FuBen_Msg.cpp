@@ -165,8 +165,8 @@ void Panel_FuBen_Msg::DoFire(int nanDu, const Action& entry) {
         User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, true);
         DoFire_real(nanDu, entry);
     };
-    Open<Panel_sureForm>().openSureForm(
-        Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"), [=, this] { DoFire_real(nanDu, entry); }, anew);
+    Open<Panel_sureForm>().openTwoWays(Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"),
+                                       {"继 续", [=, this] { DoFire_real(nanDu, entry); }}, {"从头开始", anew}, [] {});
 }
 
 void Panel_FuBen_Msg::DoFire_real(int nanDu, const Action& entry) {

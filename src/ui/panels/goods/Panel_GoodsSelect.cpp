@@ -36,9 +36,9 @@ void Panel_GoodsSelect::OnCreate() {
     for (Object* shown : {&*tran_duibi, &name_duibi->GetObject().Child("one_goodsshow_prefab")})
         MyOnClick(*shown, [this] { sheet->LoadGoodsMsg(choice.replaced); });
     pages.then = [this](const List<Ref<Goods>>& listed) {
-        if (!gObj_select && !listed.empty()) {  // the first, until the player chooses
-            gObj_select = listed[0];
-            return pages.Show(kSamePage);
+        if (!listed.Contains(gObj_select)) {  // the first, until the player chooses one that he sees
+            gObj_select = listed.empty() ? nullptr : listed[0];
+            if (gObj_select) return pages.Show(kSamePage);
         }
         LoadGoodsMsg();
     };

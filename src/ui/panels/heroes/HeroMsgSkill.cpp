@@ -1,6 +1,5 @@
 // The hero sheet's skills: what each does, and what can be done with it.
 #include <algorithm>
-#include <utility>
 
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -206,10 +205,13 @@ void Panel_HeroMsg::ShowSwitched() {
 }
 
 void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero_save>& currHeroSave) {
-    if (std::exchange(bol_isTiShiSave, true)) return SelectDream(currHeroSave);
+    const auto select = [=, this] {
+        bol_isTiShiSave = true;
+        SelectDream(currHeroSave);
+    };
+    if (bol_isTiShiSave) return select();
     Panel_FeiCuiSkillList::AskToKeep(
-        *this, currHeroSave, [this] { OpenWaringForm("保存成功，请重新执行切换！"); },
-        [=, this] { SelectDream(currHeroSave); });
+        *this, currHeroSave, [this] { OpenWaringForm("保存成功，请重新执行切换！"); }, select);
 }
 
 void Panel_HeroMsg::SelectDream(const Ref<Hero_save>& currHeroSave) {

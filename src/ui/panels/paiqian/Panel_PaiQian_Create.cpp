@@ -78,7 +78,7 @@ void Panel_PaiQian_Create::SetHero(const Ref<Hero>& hero) {
 void Panel_PaiQian_Create::SelectHero() {
     Open<Panel_HeroSelect>().LoadHeroSelect(
         IsOffered, [this](const Ref<Hero>& hero) { SetHero(hero); },
-        "没有能派出去的随从\n要在阵外，等级比主角低，或者会采药、采矿、钓鱼");
+        "没有能派出去的随从\n阵外的人里，等级比主角低或会采药、采矿、钓鱼的才行");
 }
 
 void Panel_PaiQian_Create::LoadSuiCongMsg() {

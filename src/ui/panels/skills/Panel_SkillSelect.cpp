@@ -153,5 +153,5 @@ void Panel_FeiCuiSkillList::AskToKeep(BaseMonoBehaviour& panel, const Ref<Hero_s
             });
     };
     panel.Open<Panel_sureForm>().openTwoWays(Str("需要把当前技能（", dream, "）", Amber("保存到预言技能池"), "吗？"),
-                                             {"保 存", keep}, {"不保存，直接替换", notKept});
+                                             {"保 存", keep}, {"不保存，直接替换", notKept}, [] {});
 }

@@ -161,7 +161,7 @@ std::string WhereToGet(const WorkSuiCong& need) {
 std::string WhereToGo(const WorkHuSong& escort) {
     std::string place = Str("到 ", GetPlaces(escort.HQuYuName));
     if (escort.HXue_YaoQiu > 0) place += Str("，生命不低于", Pink(escort.HXue_YaoQiu, "%"));
-    if (escort.HasFailed()) place += Str(" ", Red("[失败]"));
+    if (escort.HasFailed()) place += Str("\n", Red("[失败] 放弃后可以再接"));
     return place;
 }
 

@@ -214,8 +214,9 @@ void Panel_BaoShiCangKu::LoadTextAndBtn() {
     for (const auto& gObj : list_temp) count += gObj->GCount;
     img_way->SetRotation(isQuChu ? -90 : 90);
     text_way->SetText(name);
-    text_show->SetText(Str("当前操作：", tinted, "  共 ", Blue(count), " 颗",
-                           isQuChu ? "" : Str(" 需花费 ", Red(moving.gold), " 金币")));
+    text_show->SetText(seeOnly ? "这里能合成，存取要到银行去"
+                               : Str("当前操作：", tinted, "  共 ", Blue(count), " 颗",
+                                     isQuChu ? "" : Str(" 需花费 ", Red(moving.gold), " 金币")));
 
     btn_tijiao->LoadAction(
         moving,

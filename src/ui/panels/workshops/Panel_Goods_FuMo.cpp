@@ -49,7 +49,7 @@ void Panel_Goods_FuMo::LoadPeiFangList(PageToShow page) {
     const auto fits = [this](const auto& peiFang) { return GoodsManager::CheckCanFuMo(*gObj_zhuangbei, *peiFang); };
     pages.none = !gObj_zhuangbei ? "先选一件装备"
                  : std::ranges::any_of(PeiFangCatalogue::CreatePeiFangModelListByTiaoJian("附魔"), fits)
-                     ? "还没有学会适合它的配方，主城的教堂会教"
+                     ? "还没有学会适合它的配方\n主角满20级，主城的教堂就会教"
                      : "没有适合它的附魔配方";
     pages.then = [this](const auto&) { LoadCurrZhuangBeiMsg(); };
     pages.Load(

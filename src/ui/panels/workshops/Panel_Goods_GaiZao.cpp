@@ -13,6 +13,7 @@
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
+#include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "ui/framework/bench/comPriceButton.h"
 #include "ui/framework/widgets/Moments.h"
@@ -43,6 +44,7 @@ void Panel_Goods_GaiZao::OnCreate() {
 
 void Panel_Goods_GaiZao::LoadGoodsGaiZao() {
     gObj_select = nullptr;
+    list_shuxingName.clear();
     btn_group_type->SetBtnActive(kGaiZao);
     Load();
 }
@@ -50,6 +52,7 @@ void Panel_Goods_GaiZao::LoadGoodsGaiZao() {
 void Panel_Goods_GaiZao::DoZhuangBeiSelect() {
     const auto choose = [this](const Ref<Goods>& gObj) {
         gObj_select = gObj;
+        list_shuxingName.clear();
         BeginAtTop(GetObject());
         Load();
     };
@@ -84,10 +87,11 @@ void Panel_Goods_GaiZao::LoadByType() {
 }
 
 void Panel_Goods_GaiZao::LoadGaiZao() {
-    const auto shuXing = gObj_select ? GoodsManager::GetGaiZaoShuXing(*gObj_select) : OrderedMap<float>();
-    FillList(*tran_shuxing, kRow, shuXing, [this](Object& row, const auto& entry) {
-        const auto& [name, value] = entry;
+    if (gObj_select && list_shuxingName.empty())
+        for (const auto& [name, value] : GoodsManager::GetGaiZaoShuXing(*gObj_select)) list_shuxingName.push_back(name);
+    FillList(*tran_shuxing, kRow, list_shuxingName, [this](Object& row, const Text& name) {
         row.SetName(name);
+        const float value = shuxing::Find(name)->In(*gObj_select->GZhuangBeiMsg->GFuJiaShuXing);
         row.Get<Label>("comText").SetText(Str(Azure(name), " +", Blue(value)));
         comPriceButton::LoadCost(row.Child("Image_chongzhi"), GoodsManager::ChongZhiShuXing(gObj_select->GId, name),
                                  [=, this] { ChongZhiShuXing(name); });
@@ -102,18 +106,23 @@ void Panel_Goods_GaiZao::LoadGaiZao() {
                                  [=, this] { ChongZhiCiZhui(each); });
     });
     // Few lines leave room for the piece, and without one there is nothing else to see.
-    const int free = kMostLines - int((shuXing.size() + 1) / 2 + ciZhui.size());
+    const int free = kMostLines - int((list_shuxingName.size() + 1) / 2 + ciZhui.size());
     bench->Extend(gObj_select ? 200.f * float(std::clamp(free, 0, 2)) : 1000);
-    text_none->SetText(!gObj_select                        ? "先选一件装备"
-                       : shuXing.empty() && ciZhui.empty() ? "这件装备没有可以改造的地方"
-                                                           : "");
+    text_none->SetText(!gObj_select                                 ? "先选一件装备"
+                       : list_shuxingName.empty() && ciZhui.empty() ? "这件装备没有可以改造的地方"
+                                                                    : "");
 }
 
 // --- The work ---
 
-void Panel_Goods_GaiZao::ChongZhiShuXing(const std::string& shuXingName) {
-    const Action reset = GoodsManager::ChongZhiShuXing(gObj_select->GId, shuXingName);
-    Do(reset, [=, this] { Changed(reset.gained->text); });
+void Panel_Goods_GaiZao::ChongZhiShuXing(const Text& name) {
+    const Action reset = GoodsManager::ChongZhiShuXing(gObj_select->GId, name);
+    Do(reset, [=, this] {
+        const Text fresh = reset.gained->text;
+        std::erase(list_shuxingName, fresh);
+        std::ranges::replace(list_shuxingName, name, fresh);
+        Changed(fresh);
+    });
 }
 
 void Panel_Goods_GaiZao::ChongZhiCiZhui(const Ref<Skill_BeiDong>& ciZhui) {

@@ -17,11 +17,12 @@ private:
     void LoadByType();
     void LoadGaiZao();
     void DoZhuangBeiSelect();
-    void ChongZhiShuXing(const std::string& shuXingName);
+    void ChongZhiShuXing(const Text& name);
     void ChongZhiCiZhui(const Ref<Skill_BeiDong>& ciZhui);
     void Changed(const std::string& rowName);
 
     Ref<Goods> gObj_select;
+    List<Text> list_shuxingName;  // the rows: what has come stands where the old one stood
 
     Child<Button> btn_shuoming{this, "Image_shuoming"};
     Child<comGongZuoTai> bench{this, "bench"};
