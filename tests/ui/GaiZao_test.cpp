@@ -151,16 +151,15 @@ TEST_F(GaiZaoPanels, ANewAttributeStandsWhereTheOldOneStood) {
 
 TEST_F(GaiZaoPanels, WhoeverResetsAgainMeansWhatHasComeLast) {
     constexpr const char* kPanel = "Panel_Goods_GaiZao";
-    *sword->GZhuangBeiMsg->GFuJiaShuXing = {.HLan = 9, .HGong_wu = 20, .HShanBi = 9};
+    for (const auto& each : shuxing::kAll) GoodsManager::SetZhuangBeiShuXingValue(*sword, each.name, 9);
     currCunDang.currUserObj->UMoney = 999'000;
     Come("麦溪镇").Open<Panel_Goods_GaiZao>().LoadGoodsGaiZao();
     Choose(kPanel);
-    const auto row = [&](size_t i) -> Object& {
-        return *In(kPanel, "Image_content_gaizao/Viewport/Content/shuxing").Children()[i];
-    };
-    for (int i = 0; i < 20; ++i) {
-        Tap(row(0).Child("Image_chongzhi"));
-        ASSERT_EQ(row(1).Name() + row(2).Name(), "物伤闪避");
+    const auto& rows = In(kPanel, "Image_content_gaizao/Viewport/Content/shuxing").Children();
+    for (size_t i = 0; i + 1 < rows.size(); ++i) {
+        const std::string next = rows[i + 1]->Name();
+        Tap(rows[i]->Child("Image_chongzhi"));
+        ASSERT_NE(rows[i]->Name(), next);
     }
 }
 

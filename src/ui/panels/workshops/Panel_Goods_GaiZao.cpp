@@ -87,13 +87,16 @@ void Panel_Goods_GaiZao::LoadByType() {
 }
 
 void Panel_Goods_GaiZao::LoadGaiZao() {
-    if (gObj_select && list_shuxingName.empty())
-        for (const auto& [name, value] : GoodsManager::GetGaiZaoShuXing(*gObj_select)) list_shuxingName.push_back(name);
-    FillList(*tran_shuxing, kRow, list_shuxingName, [this](Object& row, const Text& name) {
+    const auto shuXing = gObj_select ? GoodsManager::GetGaiZaoShuXing(*gObj_select) : OrderedMap<float>();
+    if (list_shuxingName.empty())
+        for (const auto& [name, value] : shuXing) list_shuxingName.push_back(name);
+    FillList(*tran_shuxing, kRow, list_shuxingName, [&](Object& row, const Text& name) {
         row.SetName(name);
         const float value = shuxing::Find(name)->In(*gObj_select->GZhuangBeiMsg->GFuJiaShuXing);
         row.Get<Label>("comText").SetText(Str(Azure(name), " +", Blue(value)));
-        comPriceButton::LoadCost(row.Child("Image_chongzhi"), GoodsManager::ChongZhiShuXing(gObj_select->GId, name),
+        Object& button = row.Child("Image_chongzhi");
+        button.SetActive(shuXing.Find(name) != nullptr);  // an element that has come stays
+        comPriceButton::LoadCost(button, GoodsManager::ChongZhiShuXing(gObj_select->GId, name),
                                  [=, this] { ChongZhiShuXing(name); });
     });
     const auto ciZhui = gObj_select ? GoodsManager::GetGaiZaoCiZhui(*gObj_select) : List<Ref<Skill_BeiDong>>::Empty();
@@ -119,7 +122,10 @@ void Panel_Goods_GaiZao::ChongZhiShuXing(const Text& name) {
     const Action reset = GoodsManager::ChongZhiShuXing(gObj_select->GId, name);
     Do(reset, [=, this] {
         const Text fresh = reset.gained->text;
-        std::erase(list_shuxingName, fresh);
+        if (const auto same = std::ranges::find(list_shuxingName, fresh); same != list_shuxingName.end()) {
+            *same = list_shuxingName.back();  // so that no other line moves
+            list_shuxingName.pop_back();
+        }
         std::ranges::replace(list_shuxingName, name, fresh);
         Changed(fresh);
     });
