@@ -156,10 +156,15 @@ TEST_F(GaiZaoPanels, WhoeverResetsAgainMeansWhatHasComeLast) {
     Come("麦溪镇").Open<Panel_Goods_GaiZao>().LoadGoodsGaiZao();
     Choose(kPanel);
     const auto& rows = In(kPanel, "Image_content_gaizao/Viewport/Content/shuxing").Children();
-    for (size_t i = 0; i + 1 < rows.size(); ++i) {
-        const std::string next = rows[i + 1]->Name();
+    const auto others = [&](size_t tapped) {
+        List<Text> names;
+        for (size_t i = 0; i < rows.size(); ++i) names.push_back(i == tapped ? "" : rows[i]->Name());
+        return names;
+    };
+    for (size_t i = 0; i < rows.size(); ++i) {
+        const auto before = others(i);
         Tap(rows[i]->Child("Image_chongzhi"));
-        ASSERT_NE(rows[i]->Name(), next);
+        ASSERT_EQ(others(i), before);
     }
 }
 

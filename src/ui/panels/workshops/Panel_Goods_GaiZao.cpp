@@ -122,11 +122,8 @@ void Panel_Goods_GaiZao::ChongZhiShuXing(const Text& name) {
     const Action reset = GoodsManager::ChongZhiShuXing(gObj_select->GId, name);
     Do(reset, [=, this] {
         const Text fresh = reset.gained->text;
-        if (const auto same = std::ranges::find(list_shuxingName, fresh); same != list_shuxingName.end()) {
-            *same = list_shuxingName.back();  // so that no other line moves
-            list_shuxingName.pop_back();
-        }
-        std::ranges::replace(list_shuxingName, name, fresh);
+        // An element may come again and has its line: then that of the lost attribute stays, at 0, and none moves.
+        if (!list_shuxingName.Contains(fresh)) std::ranges::replace(list_shuxingName, name, fresh);
         Changed(fresh);
     });
 }
