@@ -92,7 +92,7 @@ private:
     Menu dic_menu;
     Callback callback;
     bool bol_canEdit = false;
-    bool bol_isTiShiSave = false;  // it was asked whether to keep a dream, until another one is chosen
+    bool bol_isTiShiSave = false;  // whether to keep a dream is settled, until another one is chosen
     std::string currShowType;
 
     Child<Label> text_showTitle{this, kTitle};

@@ -95,7 +95,7 @@ void Panel_Goods_GaiZao::LoadGaiZao() {
         const float value = shuxing::Find(name)->In(*gObj_select->GZhuangBeiMsg->GFuJiaShuXing);
         row.Get<Label>("comText").SetText(Str(Azure(name), " +", Blue(value)));
         Object& button = row.Child("Image_chongzhi");
-        button.SetActive(shuXing.Find(name) != nullptr);  // an element that has come stays
+        button.SetActive(shuXing.Find(name) != nullptr);  // not an element, nor what has gone
         comPriceButton::LoadCost(button, GoodsManager::ChongZhiShuXing(gObj_select->GId, name),
                                  [=, this] { ChongZhiShuXing(name); });
     });
